@@ -1,0 +1,38 @@
+// One project for phones, one for the browser's own files (*.web.test.ts).
+const phone = require('jest-expo/ios/jest-preset');
+const web = require('jest-expo/web/jest-preset');
+
+// React Compiler runs in Metro only; ask for it here too, so that tests see what players see.
+const compiled = preset =>
+  Object.fromEntries(
+    Object.entries(preset.transform).map(([pattern, value]) =>
+      Array.isArray(value) && value[0] === 'babel-jest'
+        ? [pattern, ['babel-jest', { ...value[1], caller: { ...value[1].caller, supportsReactCompiler: true } }]]
+        : [pattern, value],
+    ),
+  );
+
+const alias = preset => ({ ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' });
+
+module.exports = {
+  projects: [
+    {
+      ...phone,
+      displayName: 'phone',
+      transform: compiled(phone),
+      moduleNameMapper: alias(phone),
+      resolver: 'react-native-worklets/jest/resolver',
+      setupFiles: [...phone.setupFiles, '<rootDir>/jest.setup.js'],
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+      testPathIgnorePatterns: ['\\.web\\.test'],
+    },
+    {
+      ...web,
+      displayName: 'web',
+      transform: compiled(web),
+      moduleNameMapper: alias(web),
+      setupFiles: web.setupFiles ?? [],
+      testMatch: ['<rootDir>/src/**/*.web.test.ts?(x)'],
+    },
+  ],
+};

@@ -1,0 +1,67 @@
+import { StatusBar } from 'expo-status-bar';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
+import { AppLoadingProvider } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { AppStateProvider } from '@/providers/AppStateProvider/AppStateProvider';
+import { CharityProvider } from '@/providers/CharityProvider/CharityProvider';
+import { ConfigProvider } from '@/providers/ConfigProvider/ConfigProvider';
+import { DimensionsProvider } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { KeyboardProvider } from '@/providers/KeyboardProvider/KeyboardProvider';
+import { MysteryGamesProvider } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
+import { PlayProvider } from '@/providers/PlayProvider/PlayProvider';
+import { RankProvider } from '@/providers/RankProvider/RankProvider';
+import { SessionProvider } from '@/providers/SessionProvider/SessionProvider';
+import { StakingProvider } from '@/providers/StakingProvider/StakingProvider';
+import { StorePurchaseProvider } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
+import { TradeProvider } from '@/providers/TradeProvider/TradeProvider';
+import { UserProvider } from '@/providers/UserProvider/UserProvider';
+import { WalletProvider } from '@/providers/WalletProvider/WalletProvider';
+import { ZlvApolloProvider } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { RootNavigator } from './RootNavigator';
+
+/** The one tree of state services; each reads only those around it. */
+export function App() {
+  return (
+    <ThemeProvider>
+      <SessionProvider>
+        <ZlvApolloProvider>
+          <ConfigProvider>
+            <UserProvider>
+              <StorePurchaseProvider>
+                <RankProvider>
+                  <WalletProvider>
+                    <SafeAreaProvider>
+                      <DimensionsProvider>
+                        <KeyboardProvider>
+                          <AppLoadingProvider>
+                            <AppStateProvider>
+                              <AccessibilitySettingsProvider>
+                                <PlayProvider>
+                                  <TradeProvider>
+                                    <StakingProvider>
+                                      <MysteryGamesProvider>
+                                        <CharityProvider>
+                                          <RootNavigator />
+                                          <StatusBar style="auto" />
+                                        </CharityProvider>
+                                      </MysteryGamesProvider>
+                                    </StakingProvider>
+                                  </TradeProvider>
+                                </PlayProvider>
+                              </AccessibilitySettingsProvider>
+                            </AppStateProvider>
+                          </AppLoadingProvider>
+                        </KeyboardProvider>
+                      </DimensionsProvider>
+                    </SafeAreaProvider>
+                  </WalletProvider>
+                </RankProvider>
+              </StorePurchaseProvider>
+            </UserProvider>
+          </ConfigProvider>
+        </ZlvApolloProvider>
+      </SessionProvider>
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,202 @@
+import { graphql } from '../graphql';
+
+export const GET_CONFIG = graphql(`
+  query Config {
+    config {
+      isFullMaintenance
+      isGameMaintenance
+      paymentsAvailable
+      version
+      androidVersion
+      iosVersion
+      newIosThemeVersion
+      maxActiveNFTsPerUser
+      rpcPublicProviders
+      chainId
+      mintConfirmationsCount
+      nftZolvaneContractAddress
+      zlvTokenContractAddress
+      zlvpContractAddress
+      boosterContractAddress
+      blockExplorerURL
+      gameIterationUTCHour
+      nextGameIterationDate
+      googleWebClientId
+      googleAndroidClientId
+      googleIosClientId
+      facebookAppId
+      instagramClientId
+      twitterClientId
+      intercomAppId
+      privacyPolicyUrl
+      termsOfUseUrl
+      knowledgeBaseUrl
+      supportEmail
+      swapRouterContractAddress
+      busdContractAddress
+      wbnbContractAddress
+      tokenDecimals
+      lootboxContractAddress
+      estimatedGasUse {
+        bnb {
+          transfer
+        }
+        busd {
+          approve
+          transfer
+        }
+        zlv {
+          approve
+          transfer
+        }
+        zlvp {
+          transfer
+        }
+        nft {
+          execTransaction
+          transferFrom
+        }
+      }
+      userBoosts {
+        id
+        minReferralsCount
+        rewardBonusPercentage
+      }
+      rewardEnergyThreshold
+      zlvDisabled
+      zlvpDisabled
+      tradeSupportedTokens
+      enabledSocialPlatforms
+      petIdType
+      priceIncrease {
+        amount
+        startsAt
+      }
+      petAgeReviveBasePriceDiscountPercentage
+      listing {
+        exchange
+        startsAt
+        url
+      }
+      zlvWalletContractAddress
+      zlvWalletWithdrawFeePercentage
+      zlvWithdrawDisabled
+      zlvDepositBonus {
+        endsAt
+        bonusPercentage
+      }
+      marketplaceContractAddress
+      marketplaceMaxPrice
+      marketplaceMinPrice
+      marketplaceMinimalRank
+      marketplaceTerminationDays
+      marketplaceTransactionFeePercentage
+    }
+  }
+`);
+
+export const ME = graphql(`
+  query Me {
+    petsCount
+    me {
+      id
+      email
+      referralCode
+      walletAddress
+      username
+      role
+      energy
+      charity {
+        id
+        name
+        logoUrl
+        description
+        country
+        city
+        friendlyAddress
+        website
+        instagram
+        ethAddress
+        updatedAt
+        createdAt
+        totalDonationsZlvpWei
+      }
+      charityDonationPercentage
+      charityChangedAt
+      petOrderedIds
+      instagram {
+        id
+        username
+        updatedAt
+        createdAt
+        isVerified
+      }
+      tiktok {
+        id
+        updatedAt
+        createdAt
+        username
+        isVerified
+      }
+      twitter {
+        id
+        updatedAt
+        createdAt
+        username
+        isVerified
+      }
+      facebook {
+        id
+        username
+        isVerified
+        updatedAt
+        createdAt
+      }
+      mainPet {
+        id
+        name
+        image {
+          url
+          thumbnailUrl
+        }
+      }
+      updatedAt
+      createdAt
+      isReferred
+      directReferralPercentage
+      indirectReferralPercentage
+      boost
+      referralUsageAvailable
+    }
+  }
+`);
+
+export const GET_GAME_MAINTENANCE_INFO = graphql(`
+  query GameMaintenance {
+    config {
+      isGameMaintenance
+    }
+  }
+`);
+
+export const GET_FULL_MAINTENANCE_INFO = graphql(`
+  query FullMaintenance {
+    config {
+      isFullMaintenance
+    }
+  }
+`);
+
+export const GET_CURRENT_GAME_ITERATION = graphql(`
+  query CurrentGameIteration {
+    currentGameIteration {
+      status
+    }
+  }
+`);
+
+export const GET_USER_ROLES = graphql(`
+  query Query {
+    userRoles
+  }
+`);

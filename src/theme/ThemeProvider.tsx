@@ -1,0 +1,52 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { useColorScheme } from 'react-native';
+import type { ThemeName } from './palettes';
+
+const STORAGE_KEY = 'theme';
+
+export type ThemeContextValue = {
+  theme: ThemeName;
+  isLight: boolean;
+  isDark: boolean;
+  updateTheme: (name: ThemeName, persist?: boolean) => Promise<void>;
+};
+
+const ThemeContext = createContext<ThemeContextValue>({
+  theme: 'light',
+  isLight: true,
+  isDark: false,
+  updateTheme: async () => {},
+});
+
+export const useTheme = () => useContext(ThemeContext);
+
+const themeName = (text: string | null | undefined): ThemeName | undefined =>
+  text === 'light' || text === 'dark' ? text : undefined;
+
+export function ThemeProvider({ children }: { children: ReactNode }) {
+  const [theme, setTheme] = useState<ThemeName>('light');
+  const scheme = useColorScheme();
+
+  const updateTheme = async (name: ThemeName, persist = true) => {
+    setTheme(name);
+    if (persist) await AsyncStorage.setItem(STORAGE_KEY, name);
+  };
+
+  useEffect(() => {
+    let current = true;
+    AsyncStorage.getItem(STORAGE_KEY).then(
+      stored => current && setTheme(themeName(stored) ?? themeName(scheme) ?? 'light'),
+      () => {},
+    );
+    return () => {
+      current = false;
+    };
+  }, [scheme]);
+
+  return (
+    <ThemeContext value={{ theme, isLight: theme === 'light', isDark: theme === 'dark', updateTheme }}>
+      {children}
+    </ThemeContext>
+  );
+}
