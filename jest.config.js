@@ -1,6 +1,7 @@
 // One project for phones, one for the browser's own files (*.web.test.ts).
-const phone = require('jest-expo/ios/jest-preset');
-const web = require('jest-expo/web/jest-preset');
+// Watch plugins belong to the whole run, not to a project.
+const { watchPlugins: _phone, ...phone } = require('jest-expo/ios/jest-preset');
+const { watchPlugins: _web, ...web } = require('jest-expo/web/jest-preset');
 
 // React Compiler runs in Metro only; ask for it here too, so that tests see what players see.
 const compiled = preset =>

@@ -1,0 +1,68 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import dayjs from 'dayjs';
+import { getLocales } from 'expo-localization';
+import { getLanguage, i18n, setLanguage, type TextKey, textKey } from './i18n';
+
+jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
+const phoneSpeaks = (languageTag: string) => jest.mocked(getLocales).mockReturnValue([{ languageTag }] as never);
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  phoneSpeaks('en-US');
+  await setLanguage();
+});
+
+test.each([
+  { stored: null, phone: 'pl-PL', language: 'pl' },
+  { stored: null, phone: 'pt-BR', language: 'pt' },
+  { stored: null, phone: 'zh-Hans-CN', language: 'zh' },
+  { stored: null, phone: '', language: 'en' },
+  { stored: 'uk', phone: 'en-US', language: 'uk' },
+])('the interface speaks $language for $stored stored and a phone in "$phone"', async ({ stored, phone, language }) => {
+  phoneSpeaks(phone);
+  if (stored) await AsyncStorage.setItem('locale', stored);
+  expect(await getLanguage()).toBe(language);
+});
+
+test('texts and dates change together, and only a choice of the player is stored', async () => {
+  phoneSpeaks('ru-RU');
+  const drawn = jest.fn();
+  const stop = i18n.subscribe(drawn);
+  await setLanguage();
+  stop();
+  expect(drawn).toHaveBeenCalledTimes(1);
+  expect(i18n.t('general.cancel')).toBe('Отмена');
+  expect(dayjs('2024-03-05').format('MMMM')).toBe('март');
+  expect(i18n.t('general.BUTTONS.finishGame')).toBe('Finish Game');
+  expect(await AsyncStorage.getItem('locale')).toBeNull();
+
+  await setLanguage('tr');
+  expect(await AsyncStorage.getItem('locale')).toBe('tr');
+});
+
+test('a language without texts of its own shows English', async () => {
+  phoneSpeaks('fr-FR');
+  await setLanguage();
+  expect([i18n.locale, i18n.t('general.cancel')]).toEqual(['fr', 'Cancel']);
+});
+
+test('of two changes at once the later one holds', async () => {
+  await Promise.all([setLanguage('es'), setLanguage('en')]);
+  expect([i18n.locale, i18n.t('general.cancel'), await AsyncStorage.getItem('locale')]).toEqual(['en', 'Cancel', 'en']);
+});
+
+test('placeholders are filled once, whatever the value holds and however they close', () => {
+  expect(i18n.t('general.KEYS.numberAndDaysAge', { days: 12 })).toBe('12 Days Age');
+  expect(i18n.t('ranks.rankLongTitle', { rank: '{{rank}} $& Rare' })).toBe('{{rank}} $& Rare Rank');
+  expect(i18n.t('detailedPet.health.modalNFTisDead.text', { petName: 'Rex' })).toContain('"Rex"');
+});
+
+test('a value of the server finds its text, or none', () => {
+  expect(i18n.t(textKey('ranks.list.rare.title')!)).toBe('Rare');
+  expect(['ranks.list.unknown.title', 'ranks.list', 'ranks.constructor.name'].map(textKey)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  expect(i18n.t('no.such.text' as TextKey)).toContain('no.such.text');
+});
