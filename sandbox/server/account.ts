@@ -1,0 +1,29 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { refusal } from './refusal';
+import type { Context } from './state';
+import { createPlayer, findPlayer, now, openSession, signedIn, timestamp } from './state';
+import type { Api, Resolvers } from './types';
+
+const resendInSeconds = 60;
+const codeLifetime = 10 * 60_000;
+
+export const account = {
+  me: (_, context) => signedIn(context),
+
+  sendOTP({ email }: { email: string }, { state }) {
+    const last = [...state.codes.values()].findLast(code => code.email === email);
+    if (last && now(state) - last.sentAt < resendInSeconds * 1000) throw refusal('OTP_ALREADY_SENT');
+    const code = { id: randomUUID(), email, token: String(randomInt(100_000, 1_000_000)), sentAt: now(state) };
+    state.codes.set(code.id, code);
+    console.log(`Sign-in code for ${email}: ${code.token}`);
+    return { id: code.id, email, resendInSeconds, updatedAt: timestamp(state), createdAt: timestamp(state) };
+  },
+
+  loginWithOTP({ loginWithOTPInput: { id, token } }: { loginWithOTPInput: Api<'LoginWithOTPInput'> }, { state }) {
+    const code = state.codes.get(id);
+    if (code?.token !== token || now(state) - code.sentAt > codeLifetime) throw refusal('OTP_LOGIN_FAILED');
+    if (state.config.isFullMaintenance) throw refusal('FULL_MAINTENANCE');
+    state.codes.delete(id);
+    return { access_token: openSession(state, findPlayer(state, code.email) ?? createPlayer(state, code.email)) };
+  },
+} satisfies Resolvers<Context>;

@@ -1,0 +1,91 @@
+import { readFileSync } from 'node:fs';
+import type { IncomingHttpHeaders, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { buildSchema, execute, GraphQLError, Kind, parse, validate } from 'graphql';
+import type { DocumentNode, OperationDefinitionNode } from 'graphql';
+import { account } from './account';
+import { config } from './config';
+import type { Fault } from './faults';
+import { takeFault } from './faults';
+import { pets } from './pets';
+import { refusal } from './refusal';
+import type { Context, State } from './state';
+
+export const schema = buildSchema(readFileSync(join(__dirname, '../../src/api/schema.graphql'), 'utf8'));
+
+const resolvers = { ...config, ...account, ...pets };
+
+export interface Request {
+  operation: string;
+  /** The root fields that it asks for: names of operations repeat. */
+  fields: string[];
+  variables: Record<string, unknown>;
+  headers: IncomingHttpHeaders;
+  at: number;
+}
+
+function describe(document: DocumentNode) {
+  const operation = document.definitions.find(
+    (node): node is OperationDefinitionNode => node.kind === Kind.OPERATION_DEFINITION,
+  );
+  const fields = operation?.selectionSet.selections.flatMap(node => (node.kind === Kind.FIELD ? node.name.value : []));
+  return { operation: operation?.name?.value ?? '', fields: fields ?? [] };
+}
+
+function contextOf(state: State, { authorization = '' }: IncomingHttpHeaders): Context {
+  const id = state.sessions.get(authorization.replace('Bearer ', ''));
+  return { state, player: id === undefined ? undefined : state.players.get(id) };
+}
+
+async function answer(state: State, document: DocumentNode, { variables, headers }: Request) {
+  const context = contextOf(state, headers);
+  if (state.config.isFullMaintenance && context.player && context.player.role !== 'ADMIN') {
+    return { errors: [refusal('FULL_MAINTENANCE', { action: 'FULL_MAINTENANCE' })] };
+  }
+  const errors = validate(schema, document);
+  if (errors.length) return { errors };
+  const result = await execute({
+    schema,
+    document,
+    rootValue: resolvers,
+    contextValue: context,
+    variableValues: variables,
+  });
+  for (const { originalError } of result.errors ?? []) {
+    if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
+  }
+  return result;
+}
+
+/** Answers one GraphQL request, or lets it go wrong as a test has asked. */
+export async function handleRequest(
+  { state, faults, requests }: { state: State; faults: Fault[]; requests: Request[] },
+  headers: IncomingHttpHeaders,
+  body: string,
+  response: ServerResponse,
+) {
+  const { query, variables = {} } = JSON.parse(body) as { query: string; variables?: Record<string, unknown> };
+  const document = parse(query);
+  const request = { ...describe(document), variables, headers, at: Date.now() };
+  requests.push(request);
+
+  const fault = takeFault(faults, [request.operation, ...request.fields]);
+  if (fault?.delay) await sleep(fault.delay);
+  if (fault?.answer === 'hang') return;
+  if (fault?.answer === 'drop') {
+    response.destroy();
+    return;
+  }
+  if (fault?.status) {
+    response.writeHead(fault.status).end();
+    return;
+  }
+  const result = fault?.code
+    ? { errors: [refusal(fault.code, fault)] }
+    : fault?.answer === 'empty'
+      ? {}
+      : await answer(state, document, request);
+  if (fault?.answer === 'lose') response.destroy();
+  else response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(result));
+}

@@ -1,0 +1,81 @@
+import type { Context, State } from './state';
+import { now } from './state';
+import type { Api, Resolvers } from './types';
+
+const nowhere = '0x0000000000000000000000000000000000000000';
+
+export function createConfig(): Api<'Config'> {
+  return {
+    isFullMaintenance: false,
+    isGameMaintenance: false,
+    paymentsAvailable: true,
+    version: '1.0.0',
+    androidVersion: '1',
+    iosVersion: '1',
+    maxActiveNFTsPerUser: 10,
+    rpcPublicProviders: [],
+    chainId: 0,
+    mintConfirmationsCount: 2,
+    nftZolvaneContractAddress: nowhere,
+    zlvTokenContractAddress: nowhere,
+    zlvpContractAddress: nowhere,
+    boosterContractAddress: nowhere,
+    blockExplorerURL: 'https://explorer.example',
+    gameIterationUTCHour: 0,
+    nextGameIterationDate: '',
+    googleWebClientId: 'google-web',
+    googleAndroidClientId: 'google-android',
+    googleIosClientId: 'google-ios',
+    facebookAppId: 'facebook',
+    instagramClientId: 'instagram',
+    privacyPolicyUrl: 'https://zolvane.example/privacy',
+    termsOfUseUrl: 'https://zolvane.example/terms',
+    knowledgeBaseUrl: 'https://help.zolvane.example',
+    supportEmail: 'support@zolvane.example',
+    swapRouterContractAddress: nowhere,
+    busdContractAddress: nowhere,
+    wbnbContractAddress: nowhere,
+    tokenDecimals: 18,
+    lootboxContractAddress: nowhere,
+    estimatedGasUse: {
+      bnb: { transfer: 21_000 },
+      busd: { approve: 47_000, transfer: 52_000 },
+      zlv: { approve: 47_000, transfer: 52_000 },
+      zlvp: { transfer: 52_000 },
+      nft: { execTransaction: 300_000, transferFrom: 90_000 },
+    },
+    userBoosts: [
+      { id: '1', minReferralsCount: 5, rewardBonusPercentage: 5 },
+      { id: '2', minReferralsCount: 20, rewardBonusPercentage: 10 },
+      { id: '3', minReferralsCount: 50, rewardBonusPercentage: 20 },
+    ],
+    rewardEnergyThreshold: 50,
+    zlvDisabled: false,
+    zlvpDisabled: false,
+    tradeSupportedTokens: ['BNB', 'BUSD', 'ZLV', 'ZLVP'],
+    enabledSocialPlatforms: ['INSTAGRAM', 'TIKTOK', 'TWITTER', 'FACEBOOK'],
+    petAgeReviveBasePriceDiscountPercentage: 50,
+    zlvWalletContractAddress: nowhere,
+    zlvWalletWithdrawFeePercentage: 5,
+    zlvWithdrawDisabled: false,
+    marketplaceContractAddress: nowhere,
+    marketplaceMaxPrice: `${10n ** 24n}`,
+    marketplaceMinPrice: `${10n ** 18n}`,
+    marketplaceMinimalRank: 'common',
+    marketplaceTerminationDays: 7,
+    marketplaceTransactionFeePercentage: 5,
+  };
+}
+
+/** The next time the clock shows the hour at which the day's rewards are paid. */
+function nextIteration(state: State) {
+  const date = new Date(now(state));
+  date.setUTCHours(state.config.gameIterationUTCHour, 0, 0, 0);
+  if (date.getTime() <= now(state)) date.setUTCDate(date.getUTCDate() + 1);
+  return date.toISOString();
+}
+
+export const config = {
+  config: (_, { state }) => ({ ...state.config, nextGameIterationDate: nextIteration(state) }),
+  userRoles: () => ['PLAYER', 'ADMIN', 'MODERATOR', 'CHARITY', 'LEADER', 'ADVANCED_LEADER'],
+} satisfies Resolvers<Context>;

@@ -1,0 +1,71 @@
+import type { Request } from './api';
+import type { Fault } from './faults';
+import type { Player, State } from './state';
+import { createPlayer, findPlayer, openSession } from './state';
+
+export interface World {
+  state: State;
+  faults: Fault[];
+  requests: Request[];
+}
+
+function known(state: State, email: string) {
+  const player = findPlayer(state, email);
+  if (!player) throw new Error(`Nobody has the address ${email}`);
+  return player;
+}
+
+/** The side door: what tests and curious developers may do to the server, each as POST /control/<name>. */
+export const controls = {
+  /** Signs a player in; who doesn't exist yet is created with these properties. */
+  signIn({ state }: World, { email = `${state.players.size + 1}@example.com`, ...properties }: Partial<Player>) {
+    const player = Object.assign(findPlayer(state, email ?? '') ?? createPlayer(state, email ?? ''), properties);
+    return { token: openSession(state, player), player };
+  },
+  setPlayer({ state }: World, { email, ...properties }: Partial<Player> & { email: string }) {
+    return Object.assign(known(state, email), properties);
+  },
+  /** Changes values of the configuration, maintenance among them. */
+  setConfig({ state }: World, values: Partial<State['config']>) {
+    return Object.assign(state.config, values);
+  },
+  /** Sets the server's clock, which runs on from there; without a date it shows the real time again. */
+  setClock({ state }: World, { date }: { date?: string }) {
+    state.clockOffset = date ? Date.parse(date) - Date.now() : 0;
+  },
+  /** Makes an operation go wrong until `mend`. */
+  fail({ faults }: World, fault: Fault) {
+    faults.unshift(fault);
+  },
+  mend({ faults }: World) {
+    faults.length = 0;
+  },
+  /** What the server was asked so far. */
+  requests({ requests }: World, { operation }: { operation?: string }) {
+    return requests.filter(request => !operation || [request.operation, ...request.fields].includes(operation));
+  },
+  /** The last sign-in code that was sent to an address. */
+  readCode({ state }: World, { email }: { email: string }) {
+    return [...state.codes.values()].findLast(code => code.email === email)?.token ?? null;
+  },
+};
+
+type Controls = typeof controls;
+type Answer<Name extends keyof Controls> = Promise<ReturnType<Controls[Name]>>;
+
+export type Control = {
+  [Name in keyof Controls]: Parameters<Controls[Name]> extends [World, infer Input]
+    ? (input: Input) => Answer<Name>
+    : () => Answer<Name>;
+};
+
+/** Opens the side door of the server at an address. */
+export function openControl(url: string) {
+  return new Proxy({} as Control, {
+    get: (_, name: string) => async (input: unknown) => {
+      const response = await fetch(`${url}/control/${name}`, { method: 'POST', body: JSON.stringify(input ?? {}) });
+      if (!response.ok) throw new Error(`${name}: ${await response.text()}`);
+      return response.json();
+    },
+  });
+}

@@ -1,0 +1,70 @@
+import { randomUUID } from 'node:crypto';
+import { refusal } from './refusal';
+import type { Api } from './types';
+
+export type Player = Api<'User'>;
+
+interface Code {
+  id: string;
+  email: string;
+  token: string;
+  sentAt: number;
+}
+
+/** Everything that the server knows, in memory. */
+export interface State {
+  /** How far the server's clock is ahead of the machine's. */
+  clockOffset: number;
+  config: Api<'Config'>;
+  players: Map<string, Player>;
+  /** Players by their session's token. */
+  sessions: Map<string, string>;
+  /** Sign-in codes by the id of their request, in the order in which they were sent. */
+  codes: Map<string, Code>;
+}
+
+/** What an operation works on: the state, and the player who asks. */
+export interface Context {
+  state: State;
+  player: Player | undefined;
+}
+
+export const now = (state: State) => Date.now() + state.clockOffset;
+export const timestamp = (state: State) => new Date(now(state)).toISOString();
+
+export function signedIn({ player }: Context) {
+  if (!player) throw refusal('UNAUTHENTICATED');
+  return player;
+}
+
+export function findPlayer(state: State, email: string) {
+  return [...state.players.values()].find(player => player.email === email.toLowerCase());
+}
+
+export function createPlayer(state: State, email: string): Player {
+  const id = randomUUID();
+  const createdAt = timestamp(state);
+  const player: Player = {
+    id,
+    email: email.toLowerCase(),
+    referralCode: id.slice(0, 8).toUpperCase(),
+    role: 'PLAYER',
+    energy: 0,
+    charityDonationPercentage: 0,
+    petOrderedIds: [],
+    updatedAt: createdAt,
+    createdAt,
+    isReferred: false,
+    directReferralPercentage: 5,
+    indirectReferralPercentage: 1,
+    referralUsageAvailable: true,
+  };
+  state.players.set(id, player);
+  return player;
+}
+
+export function openSession(state: State, player: Player) {
+  const token = randomUUID();
+  state.sessions.set(token, player.id);
+  return token;
+}
