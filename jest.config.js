@@ -13,7 +13,12 @@ const compiled = preset =>
     ),
   );
 
-const alias = preset => ({ ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' });
+const alias = preset => ({
+  ...preset.moduleNameMapper,
+  '\\.svg$': 'react-native-svg', // any drawing is an empty one
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@assets/(.*)$': '<rootDir>/assets/$1',
+});
 
 module.exports = {
   projects: [

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type AnimationName, animations } from './animations';
+import { Player } from './Player';
+
+export type AnimationProps = {
+  animation: AnimationName;
+  style?: StyleProp<ViewStyle>;
+  isPlaying?: boolean;
+};
+
+/** Plays a prepared animation. It is a square: a width is enough. */
+export function Animation({ animation, style, isPlaying = true }: AnimationProps) {
+  const [shown, setShown] = useState<{ name: AnimationName; film: object }>();
+  const { load, speed } = animations[animation];
+
+  useEffect(() => {
+    let current = true;
+    load().then(
+      file => current && setShown({ name: animation, film: file.default }),
+      () => {}, // offline: the place stays empty
+    );
+    return () => {
+      current = false;
+    };
+  }, [animation, load]);
+
+  return (
+    <View aria-hidden style={[styles.square, style]}>
+      {shown?.name === animation && <Player film={shown.film} speed={speed} isPlaying={isPlaying} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ square: { aspectRatio: 1 } });

@@ -1,0 +1,25 @@
+import LottieView from 'lottie-react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+export type PlayerProps = { film: object; speed: number; isPlaying: boolean };
+
+export function Player({ film, speed, isPlaying }: PlayerProps) {
+  const view = useRef<LottieView>(null);
+
+  useEffect(() => {
+    if (isPlaying) view.current?.resume();
+    else view.current?.pause();
+  }, [isPlaying]);
+
+  return (
+    <LottieView
+      ref={view}
+      source={film as never}
+      speed={speed}
+      autoPlay={isPlaying}
+      loop
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PlayerProps } from './Player';
+
+export function Player({ film, speed, isPlaying }: PlayerProps) {
+  const box = useRef<View>(null);
+  const [player, setPlayer] = useState<AnimationItem>();
+
+  useEffect(() => {
+    let made: AnimationItem | undefined;
+    let gone = false;
+    import('lottie-web/build/player/lottie_light').then(
+      ({ default: lottie }) => {
+        if (gone) return;
+        made = lottie.loadAnimation({
+          container: box.current as unknown as HTMLElement,
+          animationData: film,
+          renderer: 'svg',
+          loop: true,
+          autoplay: false,
+        });
+        setPlayer(made);
+      },
+      () => {}, // offline: the place stays empty
+    );
+    return () => {
+      gone = true;
+      made?.destroy();
+      setPlayer(undefined);
+    };
+  }, [film]);
+
+  // Plays only while it can be seen: covered screens stay in the page.
+  useEffect(() => {
+    if (!player) return;
+    player.setSpeed(speed);
+    if (!isPlaying) return player.pause();
+    const sight = new IntersectionObserver(([entry]) => (entry?.isIntersecting ? player.play() : player.pause()));
+    sight.observe(box.current as unknown as Element);
+    return () => sight.disconnect();
+  }, [player, speed, isPlaying]);
+
+  return <View ref={box} style={StyleSheet.absoluteFill} />;
+}
+
+({}) as typeof import('./Player.web') satisfies typeof import('./Player');
