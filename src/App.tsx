@@ -1,5 +1,10 @@
+import 'react-native-get-random-values';
+import '@/utils/console';
 import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { setLanguage } from '@/i18n/i18n';
+import { ErrorReporting } from '@/platform/errorReporting';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { AppLoadingProvider } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { AppStateProvider } from '@/providers/AppStateProvider/AppStateProvider';
@@ -20,8 +25,14 @@ import { ZlvApolloProvider } from '@/providers/ZlvApolloProvider/ZlvApolloProvid
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { RootNavigator } from './RootNavigator';
 
+setLanguage().catch(error => Console.error('[App] Language', error));
+
 /** The one tree of state services; each reads only those around it. */
 export function App() {
+  useEffect(() => {
+    ErrorReporting.setup().catch(error => Console.error('[App] Crash reporting', error));
+  }, []);
+
   return (
     <ThemeProvider>
       <SessionProvider>

@@ -1,0 +1,27 @@
+import { Platform } from 'react-native';
+import { isRunningInDevClient, settings } from '@/utils/env';
+
+const firebase = settings.hasFirebase && !isRunningInDevClient ? import('@react-native-firebase/analytics') : undefined;
+
+async function attempt(action: (service: NonNullable<Awaited<typeof firebase>>) => unknown) {
+  try {
+    const service = await firebase;
+    if (service) await action(service);
+  } catch (error) {
+    Console.error('[useAnalytics]', error);
+  }
+}
+
+const analytics = {
+  onScreenView(name: string): void {
+    if (name)
+      attempt(({ getAnalytics, logEvent }) =>
+        logEvent(getAnalytics(), 'screen_view' as string, { name, platform: Platform.OS }),
+      );
+  },
+  setUser(id: string): void {
+    if (id) attempt(({ getAnalytics, setUserId }) => setUserId(getAnalytics(), id));
+  },
+};
+
+export const useAnalytics = () => analytics;

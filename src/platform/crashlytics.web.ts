@@ -1,0 +1,1 @@
+export const loadCrashlytics: typeof import('./crashlytics').loadCrashlytics = async () => undefined;

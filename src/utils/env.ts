@@ -1,0 +1,75 @@
+import { reloadAppAsync } from 'expo';
+import Constants, { ExecutionEnvironment } from 'expo-constants';
+import * as Device from 'expo-device';
+import { createURL } from 'expo-linking';
+import { Platform } from 'react-native';
+
+/** What the build takes from its environment, see app.config.ts. */
+export type Settings = {
+  serverUrl?: string;
+  websiteUrl?: string;
+  webAppUrl?: string;
+  shortLinkHost?: string;
+  runnerGameUrl?: string;
+  sentryDsn?: string;
+  analyticsMeasurementId?: string;
+  hasFirebase?: boolean;
+};
+
+const build = Constants.expoConfig;
+export const settings: Settings = build?.extra ?? {};
+
+export const isIOS = Platform.OS === 'ios';
+export const isAndroid = Platform.OS === 'android';
+export const isWeb = Platform.OS === 'web';
+export const osName = Device.osName ?? '';
+export const isWebAndroid = isWeb && osName === 'Android';
+export const isWebIos = isWeb && osName === 'iOS';
+export const isDesktop = isWeb && !isWebAndroid && !isWebIos;
+export const useNativeDriver = !isWeb;
+
+const update = Constants.manifest2?.metadata as { updateGroup?: string } | undefined;
+export const otaUpdateGroup = update?.updateGroup ?? '';
+
+const buildNumber = isIOS ? build?.ios?.buildNumber : build?.android?.versionCode;
+export const release = isWeb ? '' : String(buildNumber ?? 1);
+export const appVersion = (build?.version ?? '1.0.0') + (release && ` (${release})`);
+/** Owner and name of the project, when the build names an owner. */
+export const packageName = build?.owner && `${build.owner}/${build.slug}`;
+export const projectNameForProxy = `@${build?.owner ?? ''}/${build?.slug ?? ''}`;
+
+/** The browser finds on its own address whatever the build names no address for. */
+const ownAddress = isWeb ? globalThis.location?.origin : undefined;
+export const serverUrl = settings.serverUrl || ownAddress || '';
+export const websiteUrl = settings.websiteUrl || ownAddress || '';
+export const webAppUrl = settings.webAppUrl || ownAddress || '';
+export const cactusGameEndpoint = settings.runnerGameUrl || `${serverUrl}/runner/`;
+export const downloadUrl = `${websiteUrl}/download`;
+export const downloadShortUrl = `${settings.shortLinkHost || websiteUrl.replace(/^https?:\/\//, '')}/d`;
+
+const scheme = build?.scheme;
+export const appScheme = Array.isArray(scheme) ? scheme[0] : scheme;
+
+/** The bundle runs inside the general-purpose host app, which lacks our native modules. */
+export const isRunningInDevClient = Constants.executionEnvironment === ExecutionEnvironment.StoreClient;
+export const isProduction = true;
+export const isDevelopment = !isProduction;
+export const environmentMismatch = false;
+
+export const getApkUrl = () => `${websiteUrl}/downloads/android-app.apk`;
+
+export function getAppStoreUrl(inBrowser = false): string {
+  const url = build?.ios?.appStoreUrl ?? '';
+  return inBrowser ? url : url.replace('https://', 'itms-apps://');
+}
+
+export const getPlayStoreUrl = (inBrowser = false): string =>
+  inBrowser ? (build?.android?.playStoreUrl ?? '') : `market://details?id=${build?.android?.package}`;
+
+export const getLinkingPrefixes = (withWebsite = false): string[] =>
+  [createURL('/'), appScheme || [], (withWebsite && websiteUrl) || []].flat();
+
+export const getFullDeviceName = (): string =>
+  [Device.modelName ?? '', Device.deviceName, Device.deviceYearClass].filter(Boolean).join(' ');
+
+export const reloadApp = (): Promise<void> => reloadAppAsync();

@@ -1,0 +1,29 @@
+export function statisticsFormatter(value: number): string {
+  // toFixed rounds the exact binary value; an exact half goes up.
+  if (value >= 1_000_000) return `${(value / 1_000_000).toFixed(2)}M`;
+  if (value >= 1000) return `${(value / 1000).toFixed(2)}K`;
+  if (value >= 10) return String(Math.floor(value));
+  if (value < 10) return String(Math.trunc(value * 100) / 100);
+  return '0';
+}
+
+export const truncate = (text: string, length = 10, tail = '..') =>
+  text.length <= length ? text : text.slice(0, length) + tail;
+
+export const toFixedIfNecessary = (value: number | string, digits: number): number =>
+  Number(Number.parseFloat(String(value)).toFixed(digits));
+
+export const numberWithSign = (value: number | string): string =>
+  String(value).startsWith('-') ? String(value) : `+${value}`;
+
+export const renderListLengthMax = (count: number | null | undefined, max: number, separator = '/') =>
+  `${count || 0} ${separator} ${max}`;
+
+export const isOdd = (value: number) => value % 2 !== 0;
+
+/** Height of a bottom sheet that lists so many choices. */
+export const getBottomModalHeighByItems = (items: number) => `${40 + 10 * items}%` as const;
+
+/** The code at the end of a link. */
+export const sliceLink = (link: string): string | null =>
+  link.includes('/') ? link.slice(link.lastIndexOf('/') + 1).toUpperCase() : null;
