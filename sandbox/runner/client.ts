@@ -1,0 +1,71 @@
+import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
+import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat } from 'node:fs/promises';
+import { join } from 'node:path';
+import { run } from './run';
+
+const root = join(__dirname, '../..');
+const cache = join(root, '.cache');
+const sources = [
+  'src',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+const expo = join(root, 'node_modules/expo/bin/cli');
+const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' };
+
+async function filesIn(path: string): Promise<string[]> {
+  if (!existsSync(path)) return [];
+  if ((await stat(path)).isFile()) return [path];
+  const inner = await readdir(path);
+  return (await Promise.all(inner.toSorted().map(name => filesIn(join(path, name))))).flat();
+}
+
+async function fingerprint() {
+  const hash = createHash('sha1');
+  for (const source of sources) {
+    for (const file of await filesIn(join(root, source)))
+      hash.update(file.slice(root.length)).update(await readFile(file));
+  }
+  return hash.digest('hex').slice(0, 12);
+}
+
+/** Exports the client for the browser, unless its sources are as they were; answers the folder. */
+export async function exportClient() {
+  const folder = join(cache, `client-${await fingerprint()}`);
+  if (existsSync(folder)) return folder;
+  await mkdir(cache, { recursive: true });
+  const fresh = await mkdtemp(join(cache, 'exporting-'));
+  let output = '';
+  const exporting = run(process.execPath, [expo, 'export', '--platform', 'web', '--output-dir', fresh], {
+    env: offline,
+    onOutput: text => (output += text),
+  });
+  if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);
+  await removeOldExports();
+  // Another run may have exported the same meanwhile.
+  await rename(fresh, folder).catch(() => rm(fresh, { recursive: true }));
+  return folder;
+}
+
+async function removeOldExports() {
+  const hour = 3_600_000;
+  for (const name of await readdir(cache)) {
+    const folder = join(cache, name);
+    const isOld = name.startsWith('client-') && Date.now() - (await stat(folder)).mtimeMs > hour;
+    if (isOld) await rm(folder, { recursive: true, force: true });
+  }
+}
+
+/** Starts the client's development server, which shows every change of the sources at once. */
+export async function developClient(port: number, serverUrl: string) {
+  const server = run(process.execPath, [expo, 'start', '--web', '--port', String(port)], {
+    env: { ...offline, SERVER_URL: serverUrl },
+    onOutput: text => process.stdout.write(text),
+  });
+  return { url: `http://localhost:${port}`, ...server };
+}

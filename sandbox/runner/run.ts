@@ -1,0 +1,26 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+
+interface Options {
+  env?: Record<string, string>;
+  /** Receives what the program prints. */
+  onOutput?: (text: string) => void;
+}
+
+/** Starts a program that ends with this process, however that ends. */
+export function run(program: string, args: string[], { env, onOutput }: Options = {}) {
+  const child = spawn(process.execPath, [join(__dirname, 'keeper.mjs'), program, ...args], {
+    stdio: ['pipe', 'pipe', 'inherit'],
+    env: { ...process.env, ...env },
+  });
+  child.stdout.on('data', part => onOutput?.(String(part)));
+  const ended = once(child, 'exit').then(([code]) => code as number);
+  return {
+    ended,
+    stop() {
+      child.stdin.end();
+      return ended;
+    },
+  };
+}
