@@ -1,5 +1,11 @@
 declare module '*.svg' {
-  const Drawing: import('react').FC<import('react-native-svg').SvgProps>;
+  const Drawing: import('react').FC<{
+    width?: number | string;
+    height?: number | string;
+    /** Tints what the file draws in `currentColor`. */
+    color?: import('react-native').ColorValue;
+    preserveAspectRatio?: string;
+  }>;
   export default Drawing;
 }
 

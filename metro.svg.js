@@ -1,0 +1,37 @@
+// An SVG file is a component: plain <svg> in the browser, react-native-svg on phones.
+const { transform: toComponent } = require('@svgr/core');
+const babel = require('@expo/metro-config/babel-transformer');
+
+const OWN = 'OWN';
+const config = {
+  plugins: ['@svgr/plugin-svgo', '@svgr/plugin-jsx'],
+  svgoConfig: {
+    plugins: [
+      { name: 'preset-default', params: { overrides: { removeViewBox: false } } },
+      { name: 'prefixIds', params: { prefix: OWN, delim: '' } },
+      'removeXMLNS',
+    ],
+  },
+};
+const browser = {
+  ...config,
+  svgProps: { 'aria-hidden': 'true', style: "{({ display: 'block', flexShrink: 0 })}" },
+};
+const phone = { ...config, native: true };
+
+/**
+ * Gives each drawing on a page ids of its own. With shared ones, a drawing on a covered screen would take the clip
+ * paths away from all others.
+ */
+const withOwnIds = code =>
+  `import { useId } from 'react';\n${code}`
+    .replace(/=> (<.*>);/s, '=> {\nconst own = useId();\nreturn $1;\n};')
+    .replace(new RegExp(`="([^"]*)${OWN}([^"]*)"`, 'g'), '={`$1${own}$2`}');
+
+module.exports.transform = async ({ src, filename, options, ...rest }) => {
+  if (filename.endsWith('.svg')) {
+    const code = await toComponent(src, options.platform === 'web' ? browser : phone, { filePath: filename });
+    src = code.includes(OWN) ? withOwnIds(code) : code;
+  }
+  return babel.transform({ src, filename, options, ...rest });
+};
