@@ -23,7 +23,7 @@ import { UserProvider } from '@/providers/UserProvider/UserProvider';
 import { WalletProvider } from '@/providers/WalletProvider/WalletProvider';
 import { ZlvApolloProvider } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { ThemeProvider } from '@/theme/ThemeProvider';
-import { RootNavigator } from './RootNavigator';
+import { NavigationContainer } from './NavigationContainer';
 
 setLanguage().catch(error => Console.error('[App] Language', error));
 
@@ -53,7 +53,7 @@ export function App() {
                                     <StakingProvider>
                                       <MysteryGamesProvider>
                                         <CharityProvider>
-                                          <RootNavigator />
+                                          <NavigationContainer />
                                           <StatusBar style="auto" />
                                         </CharityProvider>
                                       </MysteryGamesProvider>

@@ -278,14 +278,89 @@ type Tree = { readonly [Name in RouteKey]?: readonly RouteKey[] };
 const INSIDE = {
   MAIN: ['HOME', 'PLAY', 'COLLECTION', 'CHARITY', 'LEADERBOARD', 'REFERRALS', 'MARKETPLACE'],
   COLLECTION: ['COLLECTION_MAIN', 'MYSTERY_BOX_MAIN'],
-  REFERRALS: ['REFERRALS_ALL', 'REFERRALS_INVITES'],
+  LEADERBOARD: ['LEADERBOARD_DAILY_TASKS', 'LEADERBOARD_PVP_GAMES'],
+  REFERRALS: ['REFERRALS_INVITES', 'REFERRALS_ALL'],
+  MARKETPLACE: ['MARKETPLACE_ACTIVE_ORDERS', 'MARKETPLACE_MY_PROFILE'],
+  MARKETPLACE_OVERVIEW_GROUP: ['MARKETPLACE_OVERVIEW', 'MARKETPLACE_OVERVIEW_OWNER_HISTORY'],
+
   WALLET_ROOT: ['WALLET_COINS_MAIN', 'WALLET_NFTS_MAIN', 'WALLET_REWARDS_TAB', 'WALLET_GAMING_TAB'],
+  WALLET_REWARDS_TAB: [
+    'WALLET_REWARDS_MAIN',
+    'HOW_TO_AVAILABLE_REWARDS',
+    'HOW_TO_LOCKED_REWARDS',
+    'STAKING_WELCOME',
+    'STAKING_OPTIONS',
+    'STAKING_PLANS',
+    'STAKING_DETAILED_INFO',
+    'STAKING_COINS_INPUT',
+    'STAKING_DAILY_BOOST',
+    'STAKING_SUCCESS',
+    'UN_STAKING_SUCCESS',
+    'STAKING_ALREADY',
+    'WALLET_REWARDS_CLAIM_SUCCESS',
+    'WALLET_REWARDS_TRANSACTION_DETAILS',
+  ],
+  WALLET_GAMING_TAB: [
+    'WALLET_GAMING_MAIN',
+    'TOP_UP_GAMING_WALLET',
+    'TOP_UP_CHECKOUT',
+    'TOP_UP_SUCCESS',
+    'WITHDRAW_ZLV_SUCCESS',
+    'WITHDRAW_INPUT_AMOUNT',
+    'HOW_TO_GAMING_PENDING_WALLET',
+    'GAMING_WALLET_TRANSACTION_DETAILS',
+  ],
+
+  MINT_ROOT: [
+    'MINT_PET_RANKS',
+    'MINT_PET_SELECT_GENERATION',
+    'MINT_SELECT_GENERATED_NFT',
+    'MINT_GENERATION_INFO',
+    'MINT_PET_PICK_PHOTO',
+    'MINT_PET_EDIT_PHOTO',
+    'MINT_PET_NAME',
+    'MINT_PET_CHECKOUT_SUCCESS',
+    'MINT_PET_CHECKOUT',
+  ],
+
+  PROFILE_ROOT: [
+    'PROFILE_MAIN',
+    'PROFILE_LANGUAGES_SETTINGS',
+    'PROFILE_NOTIFICATIONS_SETTINGS',
+    'PROFILE_SOCIAL_ACCOUNTS_SETTINGS',
+    'PROFILE_ACCESSIBILITY_SETTINGS',
+    'PROFILE_SOCIAL_MEDIA',
+    'ADMIN_SEND_PUSH_NOTIFICATION',
+    'ADMIN_REVERIFICATION',
+    'ADMIN_BLOCK_USER',
+    'ADMIN_MAINTENANCE_MODE',
+    'ADMIN_ASSIGN_WHITE_LIST',
+    'ADMIN_ASSIGN_ROLE',
+    'ADMIN_NFT_ROYAL_REVOKE_BAN',
+  ],
+  ADMIN_ROOT: ['ADMIN_VERIFY'],
+
+  PLAY_TASKS: ['PLAY_TASKS_ACTIVE', 'PLAY_TASKS_HISTORY'],
+  PLAY_TO_EARN: ['PLAY_TO_EARN_WELCOME', 'PLAY_TO_EARN_PROGRESS'],
+
+  MYSTERY_LIKES_MAIN: ['MYSTERY_LIKES_ACTIVE_ORDERS', 'MYSTERY_LIKES_HISTORY'],
+  NFT_ROYAL_MAIN: ['NFT_ROYAL_ACTIVE_ORDERS', 'NFT_ROYAL_HISTORY'],
+  LUCKY_STRIKE: ['LUCKY_STRIKE_MAIN', 'LUCKY_STRIKE_HISTORY'],
+  QUANTUM_SPIN: ['QUANTUM_SPIN_MAIN', 'QUANTUM_SPIN_HISTORY'],
+  TOKEN_TELLER: ['TOKEN_TELLER_MAIN', 'TOKEN_TELLER_HISTORY'],
 } as const satisfies Tree;
 
+const inner = new Map<RouteName, RouteName[]>();
 const parents = new Map<RouteName, RouteName>();
-for (const [parent, inner] of Object.entries(INSIDE)) {
-  for (const key of inner) parents.set(ROUTES[key], ROUTES[parent as RouteKey]);
+for (const [key, keys] of Object.entries(INSIDE)) {
+  const parent = ROUTES[key as RouteKey];
+  const names = keys.map(name => ROUTES[name]);
+  inner.set(parent, names);
+  for (const name of names) parents.set(name, parent);
 }
+
+/** Names of the screens in a route's own navigator, its first screen first. */
+export const screensInside = (name: RouteName): readonly RouteName[] => inner.get(name) ?? [];
 
 /** Names of the screens around a route, outermost first. */
 export function parentsOf(name: RouteName): RouteName[] {
@@ -295,8 +370,23 @@ export function parentsOf(name: RouteName): RouteName[] {
 
 /** What a screen is opened with; a screen that isn't named here takes nothing. */
 type Parameters = {
+  [ROUTES.CREATE_WALLET_SUCCESS]: { type?: 'create' | 'import' } | undefined;
+  [ROUTES.PASSCODE_CONFIRM]: { change: boolean };
+
+  [ROUTES.HOW_TO_PLAY]: { canStart: boolean };
+  [ROUTES.HOW_TO_REFERRALS]: { direct: number; inDirect: number };
+  [ROUTES.HOW_TO_GAMING_AVAILABLE_WALLET]: { withButton?: boolean } | undefined;
+  [ROUTES.UPDATE_APP]: { reset?: boolean } | undefined;
+
+  [ROUTES.PLAY_TASKS_ACTIVE]: { success?: boolean | null } | undefined;
+  [ROUTES.PLAY_TO_EARN_WELCOME]: { status?: boolean } | undefined;
+  [ROUTES.MOVE_TO_EARN_PROGRESS]: { permissions: { pedometer: boolean } };
   [ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER]: { petId?: string } | undefined;
-  [ROUTES.REFERRALS_INVITES]: { refId?: string } | undefined;
+
+  [ROUTES.REFERRALS_INVITES]: { refId?: string | null } | undefined;
+  [ROUTES.CHARITY_DETAILED_ORGANIZATION]: { charity: string };
+  [ROUTES.CHARITY_ORGANIZATION_DONATIONS]: { charity: string };
+  [ROUTES.CHARITY_EDIT_DETAILED_ORGANIZATION]: { charity: string };
 };
 
 export type RouteParams = { [Name in RouteName]: Name extends keyof Parameters ? Parameters[Name] : undefined };

@@ -1,0 +1,21 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { RouteName, RouteParams } from './routes';
+import { innerScreens, Stack } from './screenGroup';
+
+const Tabs = createBottomTabNavigator<RouteParams>();
+
+type InnerProps = { of: RouteName; without?: RouteName };
+
+/** The screens inside a route as tabs that they switch themselves: no bar is drawn, and going back never switches. */
+export const InnerTabs = ({ of, without }: InnerProps) => (
+  <Tabs.Navigator tabBar={() => null} backBehavior="none" screenOptions={{ headerShown: false }}>
+    {innerScreens(of, without)}
+  </Tabs.Navigator>
+);
+
+export const innerTabs = (of: RouteName) => () => <InnerTabs of={of} />;
+
+/** The screens inside a route as a stack. */
+export const innerStack = (of: RouteName) => () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>{innerScreens(of)}</Stack.Navigator>
+);

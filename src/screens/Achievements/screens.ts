@@ -1,0 +1,1 @@
+export { ComingSoon as Achievements, ComingSoon as AchievementsDetails } from '@/components/ComingSoon/ComingSoon';

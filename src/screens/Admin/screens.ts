@@ -1,0 +1,15 @@
+import { innerStack } from '@/navigation/innerNavigators';
+import { ROUTES } from '@/navigation/routes';
+
+export {
+  ComingSoon as AdminVerify,
+  ComingSoon as AdminSendPushNotification,
+  ComingSoon as AdminReverification,
+  ComingSoon as AdminBlockUser,
+  ComingSoon as AdminMaintenanceMode,
+  ComingSoon as AdminAssignWhiteList,
+  ComingSoon as AdminAssignRole,
+  ComingSoon as AdminNftRoyaleRevokeBan,
+} from '@/components/ComingSoon/ComingSoon';
+
+export const AdminRoot = innerStack(ROUTES.ADMIN_ROOT);

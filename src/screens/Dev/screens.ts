@@ -1,0 +1,1 @@
+export { ComingSoon as Dev } from '@/components/ComingSoon/ComingSoon';

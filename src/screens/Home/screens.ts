@@ -1,0 +1,1 @@
+export { ComingSoon as Home } from '@/components/ComingSoon/ComingSoon';

@@ -1,0 +1,6 @@
+import { ROUTES } from '@/navigation/routes';
+import { screenGroup } from '@/navigation/screenGroup';
+
+export const login = screenGroup(() => import('./screens'), {
+  [ROUTES.LOGIN]: {},
+});

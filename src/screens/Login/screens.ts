@@ -1,0 +1,1 @@
+export { ComingSoon as Login } from '@/components/ComingSoon/ComingSoon';

@@ -1,0 +1,6 @@
+import { ROUTES } from '@/navigation/routes';
+import { screenGroup } from '@/navigation/screenGroup';
+
+export const main = screenGroup(() => import('./screens'), {
+  [ROUTES.MAIN]: {},
+});

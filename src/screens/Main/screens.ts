@@ -1,0 +1,1 @@
+export { MainTabs as Main } from './MainTabs';

@@ -1,0 +1,16 @@
+import { innerStack } from '@/navigation/innerNavigators';
+import { ROUTES } from '@/navigation/routes';
+
+export {
+  ComingSoon as MintPetRanks,
+  ComingSoon as MintPetSelectGeneration,
+  ComingSoon as MintSelectGeneratedNft,
+  ComingSoon as MintGenerationInfo,
+  ComingSoon as MintPetPickPhoto,
+  ComingSoon as MintPetEditPhoto,
+  ComingSoon as MintPetName,
+  ComingSoon as MintPetCheckoutSuccess,
+  ComingSoon as MintPetCheckout,
+} from '@/components/ComingSoon/ComingSoon';
+
+export const MintRoot = innerStack(ROUTES.MINT_ROOT);

@@ -1,0 +1,1 @@
+export { ComingSoon as MoveToEarnWelcome, ComingSoon as MoveToEarnProgress } from '@/components/ComingSoon/ComingSoon';

@@ -1,0 +1,7 @@
+export {
+  ComingSoon as MysteryBoxMain,
+  ComingSoon as MysteryBoxPurchaseWelcome,
+  ComingSoon as MysteryBoxPurchase,
+  ComingSoon as MysteryBoxPurchaseCheckout,
+  ComingSoon as MysteryBoxPurchaseSuccess,
+} from '@/components/ComingSoon/ComingSoon';

@@ -1,0 +1,1 @@
+export { ComingSoon as Play, ComingSoon as EnergyInfoScreen } from '@/components/ComingSoon/ComingSoon';

@@ -1,0 +1,5 @@
+export {
+  ComingSoon as RanksDetailedInfo,
+  ComingSoon as BonusMintRanksInfo,
+  ComingSoon as BonusMintRanksCarousel,
+} from '@/components/ComingSoon/ComingSoon';

@@ -1,0 +1,5 @@
+export {
+  ComingSoon as WalletTradeMain,
+  ComingSoon as WalletTradeChart,
+  ComingSoon as WalletTradeSuccess,
+} from '@/components/ComingSoon/ComingSoon';

@@ -1,0 +1,22 @@
+import { innerTabs } from '@/navigation/innerNavigators';
+import { ROUTES } from '@/navigation/routes';
+
+export {
+  ComingSoon as WalletCoinsMain,
+  ComingSoon as WalletNFTSMain,
+  ComingSoon as WalletCoinsBalance,
+  ComingSoon as WalletCoinsTransactionDetails,
+  ComingSoon as WalletCoinsWithdraw,
+  ComingSoon as WalletCoinsWithdrawSuccess,
+  ComingSoon as WalletNFTSList,
+  ComingSoon as WalletNFTSWithdraw,
+  ComingSoon as WalletNFTSWithdrawSuccess,
+  ComingSoon as WalletNFTSTransactionDetails,
+  ComingSoon as HowToPurchaseBNB,
+  ComingSoon as HowToPurchaseSpadeId,
+  ComingSoon as WalletSettings,
+  ComingSoon as WalletSettingsBackup,
+  ComingSoon as MainWalletOnBoardingScreen,
+} from '@/components/ComingSoon/ComingSoon';
+
+export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
