@@ -1,0 +1,11 @@
+import { authenticateAsync, hasHardwareAsync, isEnrolledAsync } from 'expo-local-authentication';
+
+/** Face or finger; nothing of the kind in a browser. */
+export const biometrics = {
+  async isAvailable() {
+    const [hardware, enrolled] = await Promise.all([hasHardwareAsync(), isEnrolledAsync()]);
+    return hardware && enrolled;
+  },
+  /** True once the player was recognised. */
+  prompt: async () => (await authenticateAsync()).success,
+};
