@@ -1,5 +1,64 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { Dimensions, type ScaledSize } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isWeb } from '@/utils/env';
+import { WebContainer } from './WebContainer';
+
+export const MAX_WINDOW_WIDTH = 500;
+export const SAFE_BOTTOM_WEB = 20;
+const SMALL_WIDTH = 375;
+
+type Metrics = { window: ScaledSize; screen: ScaledSize };
+
+const defaults = {
+  dimensions: undefined as Metrics | undefined,
+  isSmallLayout: false,
+  windowWidth: 0,
+  windowHeight: 0,
+  safeBottom: 0,
+  safeTop: 0,
+  isRotated: false,
+  webContainerIsVisible: true,
+  setIsRotated: (_value: boolean) => {},
+  setWebContainerIsVisible: (_value: boolean) => {},
+};
+
+const DimensionsContext = createContext(defaults);
+
+export const useDimensions = () => useContext(DimensionsContext);
 
 export function DimensionsProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [dimensions, setDimensions] = useState<Metrics>(() => ({
+    window: Dimensions.get('window'),
+    screen: Dimensions.get('screen'),
+  }));
+  const [isRotated, setIsRotated] = useState(false);
+  const [webContainerIsVisible, setWebContainerIsVisible] = useState(true);
+  const insets = useSafeAreaInsets();
+
+  useEffect(() => {
+    const changes = Dimensions.addEventListener('change', setDimensions);
+    return () => changes.remove();
+  }, []);
+
+  const { width, height } = dimensions.window;
+  const framed = isWeb && webContainerIsVisible;
+  return (
+    <DimensionsContext
+      value={{
+        dimensions,
+        isSmallLayout: width <= SMALL_WIDTH,
+        windowWidth: framed ? Math.min(width, MAX_WINDOW_WIDTH) : width,
+        windowHeight: height,
+        safeBottom: isWeb ? SAFE_BOTTOM_WEB : insets.bottom,
+        safeTop: insets.top,
+        isRotated,
+        webContainerIsVisible,
+        setIsRotated,
+        setWebContainerIsVisible,
+      }}
+    >
+      {isWeb ? <WebContainer width={framed ? MAX_WINDOW_WIDTH : undefined}>{children}</WebContainer> : children}
+    </DimensionsContext>
+  );
 }

@@ -1,0 +1,3 @@
+export const impact = async (_strength: 'light' | 'medium' | 'heavy'): Promise<void> => {};
+
+({}) as typeof import('./haptics.web') satisfies typeof import('./haptics');

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+/** The app as a column in the middle of a wide browser window. */
+export function WebContainer({ width, children }: { width?: number; children: ReactNode }) {
+  const styles = useThemedStyles(getStyles);
+  return (
+    <View style={styles.page}>
+      <View style={[styles.column, { maxWidth: width }]}>{children}</View>
+    </View>
+  );
+}
+
+const getStyles = (theme: ThemeName) => ({
+  page: { flex: 1, alignItems: 'center', backgroundColor: themePalettes[theme].backgroundOuter } as const,
+  column: { flex: 1, width: '100%', backgroundColor: themePalettes[theme].background } as const,
+});
