@@ -1,0 +1,26 @@
+import { ownable } from './ownable';
+
+export const marketplace = [
+  ...ownable,
+  'constructor(address _treasuryAddress, address _zlvToken, uint256 _tradingFee)',
+  'function buyToken(address seller, address collection, uint256 tokenId, uint256 price, uint256 deadline, bytes _signature)',
+  'function cancelAskOrder(address seller, address collection, uint256 tokenId, uint256 price, uint256 deadline, bytes _signature)',
+  'function isSignatureUsed(bytes32) view returns (bool)',
+  'function calculatePriceAndFeesForCollection(address collection, uint256 price) view returns (uint256 netPrice, uint256 tradingFee)',
+  'function tradingFeePercentage() view returns (uint256)',
+  'function MAX_FEE() view returns (uint256)',
+  'function editTradingFeePercentage(uint256 _newFee)',
+  'function addCollection(address _collection)',
+  'function closeCollectionForTrading(address _collection)',
+  'function viewCollections(uint256 cursor, uint256 size) view returns (address[] collectionAddresses, uint256[] collectionStatuses, uint256)',
+  'function zlvToken() view returns (address)',
+  'function treasuryAddress() view returns (address)',
+  'function setTreasuryAddress(address _treasuryAddress)',
+  'function recoverFungibleTokens(address _token)',
+  'function recoverNonFungibleToken(address _token, uint256 _tokenId)',
+  'event Trade(bytes32 indexed signature, address indexed collection, uint256 indexed tokenId, address seller, address buyer, uint256 askPrice, uint256 netPrice)',
+  'event AskCancel(bytes32 signature)',
+  'event CollectionNew(address indexed collection)',
+  'event CollectionClose(address indexed collection)',
+  'event NewTreasuryAddress(address indexed treasury)',
+] as const;
