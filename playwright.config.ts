@@ -1,17 +1,15 @@
 import { defineConfig } from '@playwright/test';
-
-const port = Number(process.env.PORT ?? 4173);
+import { launchOptions } from './sandbox/runner/browser';
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/export.ts',
+  outputDir: '.cache/test-results',
   fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
   workers: 4,
-  timeout: 15_000,
-  expect: { timeout: 5_000 },
+  timeout: 30_000,
+  expect: { timeout: 10_000 },
   reporter: 'list',
-  use: {
-    baseURL: `http://127.0.0.1:${port}`,
-    viewport: { width: 390, height: 844 },
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: ['--no-sandbox'] },
-  },
+  use: { launchOptions },
 });

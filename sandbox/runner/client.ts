@@ -16,7 +16,7 @@ const sources = [
   'package-lock.json',
 ];
 const expo = join(root, 'node_modules/expo/bin/cli');
-const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' };
+const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
 
 async function filesIn(path: string): Promise<string[]> {
   if (!existsSync(path)) return [];
@@ -62,7 +62,7 @@ async function removeOldExports() {
 }
 
 /** Starts the client's development server, which shows every change of the sources at once. */
-export async function developClient(port: number, serverUrl: string) {
+export function developClient(port: number, serverUrl: string) {
   const server = run(process.execPath, [expo, 'start', '--web', '--port', String(port)], {
     env: { ...offline, SERVER_URL: serverUrl },
     onOutput: text => process.stdout.write(text),

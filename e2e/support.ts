@@ -1,0 +1,28 @@
+import { test as base } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import type { PageOptions } from '../sandbox/runner/browser';
+import { openPage } from '../sandbox/runner/browser';
+import { startSandbox } from '../sandbox/runner/start';
+import type { Control } from '../sandbox/server/control';
+import { openControl } from '../sandbox/server/control';
+
+interface Sandbox {
+  /** A game server of the test's own; the client is served there too. */
+  url: string;
+  /** The server's side door. */
+  control: Control;
+  /** Opens the client as on a fresh device. */
+  open: (options?: PageOptions) => Promise<Page>;
+}
+
+export const test = base.extend<Sandbox>({
+  url: async ({}, use) => {
+    const { url, close } = await startSandbox();
+    await use(url);
+    await close();
+  },
+  control: ({ url }, use) => use(openControl(url)),
+  open: ({ browser, url }, use) => use(options => openPage(browser, url, options)),
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,40 @@
+import { spawn } from 'node:child_process';
+import type { AddressInfo } from 'node:net';
+import { createServer } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { startServer } from '../server/server';
+import { developClient } from './client';
+
+const { SERVER_PORT, WEB_PORT, BROWSER } = process.env;
+
+function freePort() {
+  return new Promise<number>((resolve, reject) => {
+    const probe = createServer().once('error', reject);
+    probe.listen(0, () => {
+      const { port } = probe.address() as AddressInfo;
+      probe.close(() => resolve(port));
+    });
+  });
+}
+
+/** Shows the address in the browser of this machine, if it has one. */
+async function openBrowser(url: string) {
+  while (!(await fetch(url).catch(() => undefined))) await sleep(200);
+  const opener = { darwin: 'open', win32: 'explorer' }[process.platform as string] ?? 'xdg-open';
+  spawn(BROWSER ?? opener, [url], { stdio: 'ignore' }).on('error', () => {});
+}
+
+async function develop() {
+  const server = await startServer({ port: Number(SERVER_PORT ?? 0) });
+  const client = developClient(Number(WEB_PORT ?? (await freePort())), server.url);
+  console.log(`
+  Client  ${client.url}
+  Server  ${server.url}/graphql
+  Mail    ${server.url}/mail   sign in with any address: its code arrives here
+`);
+  if (BROWSER !== 'none') void openBrowser(client.url);
+  process.exitCode = await client.ended;
+  await server.close();
+}
+
+void develop();
