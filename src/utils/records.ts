@@ -21,3 +21,7 @@ export const isEqualExcept = (a: unknown, b: unknown, paths: string[] = []): boo
   const stripped = (record: unknown) => paths.reduce((rest, path) => without(rest, path.split('.')), record);
   return equal(stripped(a), stripped(b));
 };
+
+/** Names for the keys of a table, to be written as `NAMES.KEY`. */
+export const namesOf = <Name extends string>(table: Record<Name, unknown>) =>
+  Object.fromEntries(Object.keys(table).map(name => [name, name])) as { [N in Name]: N };

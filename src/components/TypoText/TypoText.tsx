@@ -2,6 +2,7 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-nati
 import { font } from '@/theme/font';
 import { type Palette, themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
+import { namesOf } from '@/utils/records';
 
 type TextColor = keyof Palette['text'];
 type Look = Omit<TextStyle, 'color'> & { color?: TextColor };
@@ -36,9 +37,6 @@ const COLORS = {
   INCORRECT: 'incorrect',
   GRAY: 'gray',
 } satisfies Record<string, TextColor>;
-
-const namesOf = <Name extends string>(table: Record<Name, unknown>) =>
-  Object.fromEntries(Object.keys(table).map(name => [name, name])) as { [N in Name]: N };
 
 export const TYPO_TEXT = namesOf(LOOKS);
 export const TYPO_TEXT_COLOR = namesOf(COLORS);

@@ -1,0 +1,60 @@
+import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { font } from '@/theme/font';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale } from '@/theme/scaling';
+import { useTheme } from '@/theme/ThemeProvider';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props = {
+  amount: number;
+  maxAmount: number;
+  progressColor?: ColorValue;
+  containerStyle?: StyleProp<ViewStyle>;
+  progressStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+function levelOf(percent: number) {
+  if (percent > 0 && percent < 25) return 'low';
+  return percent >= 25 && percent < 50 ? 'high' : 'full';
+}
+
+export function ProgressBar({ amount, maxAmount, progressColor, containerStyle, progressStyle, textStyle }: Props) {
+  const { theme } = useTheme();
+  const styles = useThemedStyles(createStyles);
+  const percent = maxAmount > 0 ? Math.min(Math.max((amount / maxAmount) * 100, 0), 100) : 0;
+  const backgroundColor = progressColor ?? themePalettes[theme].energyProgress[levelOf(percent)];
+  const numbers = `${amount} / ${maxAmount}`;
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={maxAmount}
+      aria-valuenow={amount}
+      aria-valuetext={numbers}
+      style={[styles.row, containerStyle]}
+    >
+      <View style={[styles.track, progressStyle]}>
+        <View style={[styles.fill, { width: `${percent}%`, backgroundColor }]} />
+      </View>
+      <Text style={[styles.numbers, textStyle]}>{numbers}</Text>
+    </View>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const palette = themePalettes[theme];
+  const round = { height: 12, borderRadius: 6 };
+  return {
+    row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
+    track: {
+      ...round,
+      flex: 1,
+      marginRight: scale(8),
+      overflow: 'hidden',
+      backgroundColor: palette.energyProgress.background,
+    },
+    fill: round,
+    numbers: { ...font({ size: 13, height: 18, weight: '600' }), color: palette.text.secondary },
+  } as const;
+};
