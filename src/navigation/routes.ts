@@ -368,6 +368,8 @@ export function parentsOf(name: RouteName): RouteName[] {
   return parent ? [...parentsOf(parent), parent] : [];
 }
 
+type WayBack = { navigateBack?: RouteName; params?: object } | undefined;
+
 /** What a screen is opened with; a screen that isn't named here takes nothing. */
 type Parameters = {
   [ROUTES.CREATE_WALLET_SUCCESS]: { type?: 'create' | 'import' } | undefined;
@@ -382,6 +384,10 @@ type Parameters = {
   [ROUTES.PLAY_TO_EARN_WELCOME]: { status?: boolean } | undefined;
   [ROUTES.MOVE_TO_EARN_PROGRESS]: { permissions: { pedometer: boolean } };
   [ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER]: { petId?: string } | undefined;
+
+  [ROUTES.STAKING_WELCOME]: WayBack;
+  [ROUTES.STAKING_ALREADY]: WayBack;
+  [ROUTES.STAKING_OPTIONS]: WayBack;
 
   [ROUTES.REFERRALS_INVITES]: { refId?: string | null } | undefined;
   [ROUTES.CHARITY_DETAILED_ORGANIZATION]: { charity: string };
