@@ -1,16 +1,110 @@
-import Toast from 'react-native-toast-message';
 import { i18n } from '@/i18n/i18n';
+import { verticalScale } from '@/theme/scaling';
 
-type Position = 'top' | 'bottom';
+export type ToastType = 'success' | 'error' | 'info' | 'warning' | 'mysteryBoxBanner';
+export type ToastPosition = 'top' | 'bottom';
 
-const show = (type: string, text1: string, text2?: string, position?: Position, visibilityTime?: number) =>
-  Toast.show({ type, text1, text2, position: position || 'bottom', visibilityTime });
+export type Toast = {
+  type: ToastType;
+  title?: string;
+  text?: string;
+  position: ToastPosition;
+  bottomOffset: number;
+  onPress?: () => void;
+  onHide?: () => void;
+};
 
-export const toastError = (title?: string, text?: string, position?: Position, time?: number) =>
-  show('error', title ?? i18n.t('general.errors.error.title'), text, position, time || 3000);
+/** A place that can draw the toast: the app's own, and those of dialogs that cover it. */
+export type ToastHost = { draw: (toast?: Toast) => void; isFocused: () => boolean };
 
-export const toastErrorUnknown = (position?: Position) =>
+const DEFAULT_TIME = 3000;
+const DEFAULT_OFFSET = 50;
+
+const hosts: ToastHost[] = [];
+let drawing: ToastHost | undefined;
+let toast: Toast | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Hands the toast to the topmost place; one that closes leaves it to the next. */
+function draw() {
+  const host = hosts.findLast(({ isFocused }) => isFocused());
+  if (drawing !== host) drawing?.draw();
+  drawing = host;
+  host?.draw(toast);
+}
+
+export function addToastHost(host: ToastHost) {
+  hosts.push(host);
+  if (toast) draw();
+  return () => {
+    hosts.splice(hosts.indexOf(host), 1);
+    if (drawing === host) draw();
+  };
+}
+
+export function toastHide() {
+  clearTimeout(timer);
+  const hidden = toast;
+  toast = undefined;
+  draw();
+  hidden?.onHide?.();
+}
+
+function show({
+  position,
+  bottomOffset = DEFAULT_OFFSET,
+  time = DEFAULT_TIME,
+  ...rest
+}: Pick<Toast, 'type' | 'title' | 'text' | 'onPress' | 'onHide'> & {
+  position?: ToastPosition | '';
+  bottomOffset?: number;
+  time?: number;
+}) {
+  toastHide();
+  toast = { ...rest, position: position || 'bottom', bottomOffset };
+  timer = setTimeout(toastHide, time);
+  draw();
+}
+
+export const toastError = (title?: string, text?: string, position?: ToastPosition | '', time?: number) =>
+  show({
+    type: 'error',
+    title: title ?? i18n.t('general.errors.error.title'),
+    text,
+    position,
+    time: time || DEFAULT_TIME,
+  });
+
+export const toastErrorUnknown = (position?: ToastPosition) =>
   toastError(i18n.t('general.errors.unknown.title'), i18n.t('general.errors.unknown.message'), position);
 
-export const toastSuccess = (title?: string, text?: string, position?: Position) =>
-  show('success', title ?? i18n.t('general.success.title'), text, position, 2000);
+export const toastSuccess = (title?: string, text?: string, position?: ToastPosition | '') =>
+  show({ type: 'success', title: title ?? i18n.t('general.success.title'), text, position, time: 2000 });
+
+export const toastComingSoon = (text?: string) =>
+  show({
+    type: 'info',
+    title: i18n.t('general.comingSoon'),
+    text: text || i18n.t('general.comingSoonDesc'),
+    time: 2000,
+  });
+
+type Banner = {
+  bottomOffset?: number;
+  position?: ToastPosition;
+  visibilityTime?: number;
+  onPress?: () => void;
+  onHide?: () => void;
+};
+
+export const toastBannerMysteryBox = ({
+  bottomOffset = verticalScale(110),
+  visibilityTime = 10_000,
+  ...rest
+}: Banner) => show({ type: 'mysteryBoxBanner', bottomOffset, time: visibilityTime, ...rest });
+
+/** For what needs our own native modules, while the app runs inside the general-purpose development shell. */
+export function toastNotAllowedInDevClient() {
+  Console.error('This feature needs a development build: the development shell lacks its native module.');
+  toastError('This action is not allowed in the development shell');
+}
