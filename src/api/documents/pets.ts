@@ -1,0 +1,258 @@
+import { graphql } from '../graphql';
+
+export const GET_PETS = graphql(`
+  query Pets {
+    pets {
+      id
+      name
+      image {
+        id
+        filename
+        url
+        thumbnailUrl
+        type
+        status
+        signedUploadUrl
+        metadata {
+          isFromCamera
+          isFromGallery
+          detectionResult {
+            label
+            confidence
+          }
+          backgroundId
+          text2ImageTaskId
+        }
+        updatedAt
+        createdAt
+      }
+      rank
+      tokenId
+      level
+      experience
+      health
+      likeCount
+      dislikeCount
+      currentOwnerAddress
+      creatorAddress
+      lastTransferAt
+      updatedAt
+      createdAt
+      isMinted
+      cooldownExpiresAt
+      levelProgressPercentage
+      currentLevelMaxExperience
+      explorerUrl
+      healthPercentage
+      levelUpAvailable
+      rankUpAvailable
+      reviveAvailable
+      healUpAvailable
+      dead
+      levelRewardBoostPercentage
+      age
+      ageDays
+      ageDead
+      reviveAgeAvailable
+      maxAgeDays
+      rewardUnlockDaysPeriod
+    }
+  }
+`);
+
+export const GET_RANKS = graphql(`
+  query Ranks {
+    ranks {
+      id
+      slug
+      available
+      baseZlvpRewardWei
+      rewardUnlockDaysPeriod
+      dailyUnlockRate
+      rewardConsumptionPercentage
+      levelRewardModifier
+      payments {
+        token
+        tokenAddress
+        amountWei
+        productId
+      }
+      whitelistFreeMintsCount
+      mintPriceUsd
+      maxPetLevel
+      lootboxFreeMintsCount
+      mintBonus {
+        endsAt
+        zlvpAmountWei
+        lockedPeriodDays
+      }
+      maxAgeDays
+    }
+  }
+`);
+
+// Photos
+
+export const IMAGE_UPLOAD_URL = graphql(`
+  mutation ImageUploadUrl {
+    imageUploadUrl {
+      id
+      url
+      thumbnailUrl
+      type
+      status
+      signedUploadUrl
+      metadata {
+        isFromCamera
+        isFromGallery
+        detectionResult {
+          label
+          confidence
+        }
+      }
+      updatedAt
+      createdAt
+    }
+  }
+`);
+
+export const MARK_IMAGE_UPLOADED = graphql(`
+  mutation MarkImageUploaded($fileId: String!, $metadata: FileMetadataInput!) {
+    markImageUploaded(fileId: $fileId, metadata: $metadata) {
+      id
+      url
+      thumbnailUrl
+      type
+      status
+      signedUploadUrl
+      metadata {
+        isFromCamera
+        isFromGallery
+        detectionResult {
+          label
+          confidence
+        }
+      }
+      updatedAt
+      createdAt
+    }
+  }
+`);
+
+export const GET_BACKGROUNDS = graphql(`
+  query getBackgrounds {
+    backgrounds {
+      id
+      en
+      ru
+      icon
+      original
+      ranks
+    }
+  }
+`);
+
+export const COMPOSE_NFT_IMAGE = graphql(`
+  mutation ComposeNftImage($composeNftImageInput: ComposeNftImageInput!) {
+    composeNftImage(composeNftImageInput: $composeNftImageInput) {
+      id
+      url
+      thumbnailUrl
+      type
+      status
+      signedUploadUrl
+      metadata {
+        isFromCamera
+        isFromGallery
+        detectionResult {
+          label
+          confidence
+        }
+      }
+      updatedAt
+      createdAt
+    }
+  }
+`);
+
+// Generated pictures
+
+export const GET_IMAGINATION_FORM_DATA = graphql(`
+  query Text2ImageData {
+    text2ImageData {
+      id
+      name
+      isRequired
+      maxSelections
+      options {
+        id
+        name
+        icon
+      }
+    }
+  }
+`);
+
+export const GET_AI_QUOTA = graphql(`
+  query Text2ImageQuota {
+    text2ImageQuota {
+      dailySystemUsagePercentage
+      maxDailyUserUsage
+      currentDailyUserUsage
+      currentSystemUsagePercentage
+    }
+  }
+`);
+
+export const GET_AI_IMAGES = graphql(`
+  query Text2Image($text2ImageInput: [Text2ImageInput!]!) {
+    text2Image(text2ImageInput: $text2ImageInput) {
+      id
+      imageUrl
+    }
+  }
+`);
+
+export const CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE = graphql(`
+  mutation CreateNftImageFromGeneratedImage($createNftImageFromGeneratedImageId: String!) {
+    createNftImageFromGeneratedImage(id: $createNftImageFromGeneratedImageId) {
+      id
+      filename
+      url
+      thumbnailUrl
+      type
+      status
+      signedUploadUrl
+      metadata {
+        isFromCamera
+        isFromGallery
+        detectionResult {
+          label
+          confidence
+        }
+      }
+      updatedAt
+      createdAt
+    }
+  }
+`);
+
+// Minting
+
+export const CREATE_PET = graphql(`
+  mutation CreatePet($createPetInput: CreatePetInput!) {
+    createPet(createPetInput: $createPetInput) {
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+      payment {
+        token
+        tokenAddress
+        amountWei
+        productId
+      }
+      petId
+    }
+  }
+`);

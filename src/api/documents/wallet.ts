@@ -1,0 +1,583 @@
+import { graphql } from '../graphql';
+
+export const GET_TOKEN_TRANSACTIONS = graphql(`
+  query TokenTransactions($contractAddress: String, $bscscanPaginationInput: BscscanPaginaitonInput) {
+    tokenTransactions(contractAddress: $contractAddress, bscscanPaginationInput: $bscscanPaginationInput) {
+      from
+      to
+      value
+      timeStamp
+      status
+      explorerUrl
+      tokenID
+      hash
+      txCost
+      type
+    }
+  }
+`);
+
+export const GET_EXCHANGES = graphql(`
+  query Exchanges {
+    exchanges {
+      id
+      name
+      url
+      tokens
+      iconUrl
+    }
+  }
+`);
+
+export const GET_EXCHANGES_RATES = graphql(`
+  query ExchangeRates {
+    exchangeRates {
+      bnbusd
+      bnbbusd
+      busdbnb
+      zlvbnb
+      zlvpbnb
+      busdusd
+      zlvusd
+      zlvpusd
+    }
+  }
+`);
+
+// Rewards balance
+
+export const GET_USER_BALANCE = graphql(`
+  query UserBalance {
+    userBalance {
+      total
+      available
+      locked
+    }
+    pendingBalanceClaim {
+      paymentOption {
+        token
+        tokenAddress
+        amountWei
+      }
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+    }
+  }
+`);
+
+export const GET_TRANSACTION_HISTORY = graphql(`
+  query TransactionHistory($paginationInput: VirtualWalletTransactionPaginationInput!) {
+    transactionHistory(paginationInput: $paginationInput) {
+      items {
+        id
+        type
+        zlvpAmountWei
+        childTransactions {
+          id
+          type
+          zlvpAmountWei
+          unlockAt
+          createdAt
+          unlockedAmountWei
+          locked
+        }
+        unlockAt
+        createdAt
+        unlockedAmountWei
+        locked
+      }
+      meta {
+        itemCount
+        totalItems
+        itemsPerPage
+        totalPages
+        currentPage
+      }
+    }
+  }
+`);
+
+export const CLAIM_BALANCE = graphql(`
+  mutation ClaimBalance {
+    claimBalance {
+      paymentOption {
+        token
+        tokenAddress
+        amountWei
+      }
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+    }
+  }
+`);
+
+export const PENDING_CLAIM_BALANCE = graphql(`
+  query PendingBalanceClaim {
+    pendingBalanceClaim {
+      paymentOption {
+        token
+        tokenAddress
+        amountWei
+      }
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+    }
+  }
+`);
+
+// Gaming balance
+
+export const GET_ZLV_GAMING_BALANCE = graphql(`
+  query ZlvBalance {
+    zlvBalance {
+      total
+      available
+      locked
+    }
+    zlvPendingWithdraw {
+      paymentOption {
+        token
+        tokenAddress
+        amountWei
+        productId
+      }
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+    }
+  }
+`);
+
+export const GET_ZLV_AVAILABLE_BALANCE = graphql(`
+  query ZlvAvailableBalance {
+    zlvBalance {
+      available
+    }
+  }
+`);
+
+export const WITHDRAW_ZLV = graphql(`
+  mutation WithdrawZlv($amount: String!) {
+    withdrawZlv(amount: $amount) {
+      paymentOption {
+        token
+        tokenAddress
+        amountWei
+        productId
+      }
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+    }
+  }
+`);
+
+export const GET_ZLV_PENDING_WITHDRAW = graphql(`
+  query ZlvPendingWithdraw {
+    zlvPendingWithdraw {
+      paymentOption {
+        token
+        tokenAddress
+        amountWei
+        productId
+      }
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+    }
+  }
+`);
+
+export const GET_ZLV_TRANSACTION_HISTORY = graphql(`
+  query ZlvTransactionHistory($paginationInput: ZlvWalletTransactionPaginationInput!) {
+    zlvTransactionHistory(paginationInput: $paginationInput) {
+      items {
+        id
+        type
+        zlvAmountWei
+        createdAt
+        locked
+      }
+      meta {
+        itemCount
+        totalItems
+        itemsPerPage
+        totalPages
+        currentPage
+      }
+    }
+  }
+`);
+
+// Staking
+
+export const GET_STAKING_PLANS = graphql(`
+  query StakingMaxRewardPlanBoostsRequirements {
+    stakingMaxRewardPlanBoostsRequirements {
+      plan {
+        id
+        name
+        color
+        durationDays
+        rewardMultiplierForMaxBoost
+        maxBoostRewardPercentage
+      }
+      additionalZlvpAmountWeiStake
+      available
+    }
+  }
+`);
+
+export const GET_STAKING_PLAN_REWARD_BOOSTS = graphql(`
+  query StakingRewardPlanBoosts($toStakeWei: String!) {
+    stakingRewardPlanBoosts(toStakeWei: $toStakeWei) {
+      plan {
+        id
+        name
+        color
+        durationDays
+        rewardMultiplierForMaxBoost
+        maxBoostRewardPercentage
+        minZlvAmountWei
+        maxZlvAmountWei
+      }
+      available
+      estimatedPercentage
+    }
+  }
+`);
+
+export const GET_STAKING_PLAN_REWARD_BOOST = graphql(`
+  query StakingRewardBoost {
+    stakingRewardBoost {
+      estimatedPercentage
+    }
+  }
+`);
+
+export const CREATE_STAKING = graphql(`
+  mutation CreateStaking($stakingPlanId: String!, $zlvpAmountWei: String!) {
+    createStaking(stakingPlanId: $stakingPlanId, zlvpAmountWei: $zlvpAmountWei) {
+      signedTransaction {
+        contractAddress
+        execTransactionValuesStringified
+      }
+      payment {
+        token
+        tokenAddress
+        amountWei
+        productId
+      }
+    }
+  }
+`);
+
+export const GET_USER_STAKING = graphql(`
+  query Staked {
+    staked {
+      id
+      amountWei
+      durationDays
+      endDate
+      createdAt
+      updatedAt
+      stakingPlanId
+    }
+  }
+`);
+
+// Charity
+
+export const CHARITIES = graphql(`
+  query Charities {
+    charities {
+      id
+      name
+      logoUrl
+      totalDonationsZlvpWei
+      description
+      country
+      city
+      friendlyAddress
+      website
+      instagram
+      twitter
+      email
+      ethAddress
+      updatedAt
+      createdAt
+    }
+  }
+`);
+
+export const SET_CHARITY = graphql(`
+  mutation SetCharity($charityId: String!, $donationPercent: Float!) {
+    setCharity(charityId: $charityId, donationPercent: $donationPercent) {
+      id
+    }
+  }
+`);
+
+export const GET_DONATIONS_HISTORY = graphql(`
+  query Query($charityId: String!, $paginationInput: PaginationInput!) {
+    donationsHistory(charityId: $charityId, paginationInput: $paginationInput) {
+      items {
+        id
+        zlvpAmountWei
+        updatedAt
+        createdAt
+        user {
+          mainPet {
+            image {
+              url
+              thumbnailUrl
+            }
+          }
+          username
+          walletAddress
+        }
+        txExplorerUrl
+      }
+      meta {
+        itemCount
+        totalItems
+        itemsPerPage
+        totalPages
+        currentPage
+      }
+    }
+  }
+`);
+
+// Referrals
+
+export const GET_REFERRAL_USERS = graphql(`
+  query ReferralUsers($referralsPaginationInput: ReferralsPaginationInput!) {
+    referralUsers(referralsPaginationInput: $referralsPaginationInput) {
+      items {
+        active
+        id
+        user {
+          username
+          walletAddress
+          mainPet {
+            id
+            name
+            image {
+              id
+              filename
+              url
+              thumbnailUrl
+              type
+              status
+              signedUploadUrl
+              metadata {
+                isFromCamera
+                isFromGallery
+                detectionResult {
+                  label
+                  confidence
+                }
+                backgroundId
+                text2ImageTaskId
+              }
+              updatedAt
+              createdAt
+            }
+            rank
+            tokenId
+            level
+            experience
+            health
+            likeCount
+            dislikeCount
+            currentOwnerAddress
+            creatorAddress
+            lastTransferAt
+            updatedAt
+            createdAt
+            isMinted
+            cooldownExpiresAt
+            levelProgressPercentage
+            currentLevelMaxExperience
+            explorerUrl
+            cooldownExpiresInSeconds
+            levelUpAvailable
+            rankUpAvailable
+            reviveAvailable
+            healUpAvailable
+            healthPercentage
+            dead
+            levelRewardBoostPercentage
+            agility
+            apetite
+            luck
+          }
+          energy
+          instagram {
+            username
+          }
+          tiktok {
+            username
+          }
+          twitter {
+            username
+          }
+          facebook {
+            username
+          }
+        }
+        type
+        createdAt
+      }
+      meta {
+        itemCount
+        totalItems
+        itemsPerPage
+        totalPages
+        currentPage
+      }
+    }
+    referralUserCounts {
+      directReferralsCount
+      indirectReferralsCount
+      activeDirectReferralsCount
+    }
+  }
+`);
+
+export const GET_REFERRAL_TRANSACTIONS = graphql(`
+  query ReferralTransactions($paginationInput: PaginationInput!) {
+    referralTransactions(paginationInput: $paginationInput) {
+      items {
+        id
+        referred {
+          username
+          walletAddress
+          mainPet {
+            id
+            name
+            image {
+              thumbnailUrl
+            }
+          }
+        }
+        virtualWalletTransaction {
+          id
+          type
+          zlvpAmountWei
+          createdAt
+        }
+      }
+      meta {
+        itemCount
+        totalItems
+        itemsPerPage
+        totalPages
+        currentPage
+      }
+    }
+  }
+`);
+
+export const REFERRAL_TOTAL_TURNOVER = graphql(`
+  query ReferralTotalTurnover {
+    referralTotalTurnover {
+      busdAmountWei
+    }
+  }
+`);
+
+export const GET_MY_REFERRER = graphql(`
+  query MyReferrer {
+    myReferrer {
+      username
+      walletAddress
+      mainPet {
+        image {
+          thumbnailUrl
+        }
+      }
+      energy
+      instagram {
+        username
+      }
+      twitter {
+        username
+      }
+      tiktok {
+        username
+      }
+      facebook {
+        username
+      }
+    }
+  }
+`);
+
+export const MARK_REFERRER = graphql(`
+  mutation MarkReferrer($referralCode: String!) {
+    markReferrer(referralCode: $referralCode) {
+      id
+      email
+      referralCode
+      walletAddress
+      role
+      energy
+      charity {
+        id
+        name
+        logoUrl
+        description
+        country
+        city
+        friendlyAddress
+        website
+        instagram
+        ethAddress
+        updatedAt
+        createdAt
+        totalDonationsZlvpWei
+      }
+      charityDonationPercentage
+      charityChangedAt
+      petOrderedIds
+      instagram {
+        id
+        username
+        updatedAt
+        createdAt
+      }
+      tiktok {
+        id
+        updatedAt
+        createdAt
+        username
+        isVerified
+      }
+      mainPet {
+        id
+        name
+        image {
+          url
+          thumbnailUrl
+        }
+      }
+      updatedAt
+      createdAt
+      isReferred
+      directReferralPercentage
+      indirectReferralPercentage
+      boost
+    }
+  }
+`);
