@@ -23,6 +23,7 @@ type Entry = {
 };
 const entries = new Map<RouteName, Entry>();
 
+export const hasScreen = (name: RouteName) => entries.has(name);
 export const preloadScreen = (name: RouteName) => entries.get(name)?.preload();
 
 const screen = (name: RouteName) => {
