@@ -10,6 +10,7 @@ export type Settings = {
   websiteUrl?: string;
   webAppUrl?: string;
   shortLinkHost?: string;
+  whitePaperUrl?: string;
   runnerGameUrl?: string;
   sentryDsn?: string;
   analyticsMeasurementId?: string;
@@ -43,6 +44,7 @@ const ownAddress = isWeb ? globalThis.location?.origin : undefined;
 export const serverUrl = settings.serverUrl || ownAddress || '';
 export const websiteUrl = settings.websiteUrl || ownAddress || '';
 export const webAppUrl = settings.webAppUrl || ownAddress || '';
+export const whitePaperUrl = settings.whitePaperUrl || ownAddress || '';
 export const cactusGameEndpoint = settings.runnerGameUrl || `${serverUrl}/runner/`;
 export const downloadUrl = `${websiteUrl}/download`;
 export const downloadShortUrl = `${settings.shortLinkHost || websiteUrl.replace(/^https?:\/\//, '')}/d`;

@@ -1,0 +1,64 @@
+import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { createURL } from 'expo-linking';
+import { downloadShortUrl, getLinkingPrefixes, isRunningInDevClient, websiteUrl, whitePaperUrl } from '@/utils/env';
+import { parentsOf, type RouteName, type RouteParams, ROUTES } from './routes';
+
+const { MAIN, COLLECTION, MYSTERY_BOX_MAIN, PLAY, REFERRALS, REFERRALS_INVITES, SOCIALIZE_TO_EARN_VERIFY_USER } =
+  ROUTES;
+
+const names: readonly string[] = Object.values(ROUTES);
+const isRoute = (name: string): name is RouteName => names.includes(name);
+
+/** A screen's own address is its name. Only the main tabs are opened by it, so that a reload stays there. */
+function stateFromName(name: RouteName) {
+  const way = [...parentsOf(name), name];
+  if (way[0] !== MAIN) return undefined;
+  return way.reduceRight<object | undefined>((state, route) => ({ routes: [{ name: route, state }] }), undefined);
+}
+
+export const linking: LinkingOptions<RouteParams> = {
+  prefixes: getLinkingPrefixes(true),
+  config: {
+    initialRouteName: MAIN,
+    screens: {
+      [SOCIALIZE_TO_EARN_VERIFY_USER]: 'download/verify/:petId',
+      [MAIN]: {
+        screens: {
+          [REFERRALS]: { screens: { [REFERRALS_INVITES]: 'download/r/:refId' } },
+          [COLLECTION]: { screens: { [MYSTERY_BOX_MAIN]: 'download/mystery-boxes' } },
+          [PLAY]: '*',
+        },
+      },
+    },
+  } as LinkingOptions<RouteParams>['config'],
+  getStateFromPath(path, options) {
+    const name = path.replace(/^\/|[?#].*$/g, '');
+    // Without a state, the first screen of the player's group opens.
+    if (!name) return undefined;
+    return isRoute(name)
+      ? (stateFromName(name) as ReturnType<typeof getStateFromPath>)
+      : getStateFromPath(path, options);
+  },
+  getPathFromState: state => `/${findFocusedRoute(state)?.name ?? ''}`,
+};
+
+const shareLink = (path: string, code = '') => {
+  const full = `/download/${path}/${code.toUpperCase()}`;
+  return isRunningInDevClient ? createURL(full) : websiteUrl + full;
+};
+
+export const getDeeplinkReferralsInvite = (code?: string) => shareLink('r', code);
+export const getDeeplinkSocializeToEarn = (code?: string) => shareLink('verify', code);
+
+/** The short form in which a link is shown. */
+export const ReferralsInviteLink = (link: string) =>
+  `${isRunningInDevClient ? link.split(':')[0] : 'https'}://...${link.split('/').at(-1)?.toLowerCase()}`;
+
+/** Fixed addresses; those that begin with a slash follow the configuration's `knowledgeBaseUrl`. */
+export const Links = {
+  webSite: downloadShortUrl,
+  applyReferral: '/referrals',
+  socializeToEarnRequirements: '/game-mechanics/socialize-to-earn/account-requirements',
+  rewardFormula: `${whitePaperUrl}/app-overview/reward-formula`,
+  availableReward: `${whitePaperUrl}/app-overview/reward-formula`,
+};
