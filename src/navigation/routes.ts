@@ -1,3 +1,6 @@
+import type { PaymentOption, Pet, PetExperienceReward, Rank, UserAchievement } from '@/api/types';
+import type { TransactionResult } from '@/contracts/transactionResult';
+
 export const ROUTES = {
   // Main tab bar and tabs
   MAIN: 'Main',
@@ -368,6 +371,42 @@ export function parentsOf(name: RouteName): RouteName[] {
   return parent ? [...parentsOf(parent), parent] : [];
 }
 
+type CareCheckout = {
+  pet: Pet;
+  payments: PaymentOption[];
+  /** Where the success screen leads. */
+  navigateBackOnUpgrade?: RouteName;
+  /** Where the checkout's back button leads. */
+  navigateBackFromCheckout?: RouteName;
+};
+type CareSuccess = {
+  pet: Pet;
+  /** None when the payment ran nothing on the chain. */
+  transactionResult: TransactionResult | null;
+  payment: PaymentOption;
+  navigateBackOnUpgrade?: RouteName;
+};
+type HealthPoints = { healthPoints: number };
+
+export type RanksScreenConfig = {
+  slug?: string;
+  showAll?: boolean;
+  selectRank?: boolean;
+  paginated?: boolean;
+  single?: boolean;
+  fromLootBox?: boolean;
+};
+
+export type PlayTaskSuccessParams = {
+  game: 'MOVE' | 'PLAY' | 'VERIFY' | 'SOCIAL';
+  maxEnergy: number;
+  /** Nothing when the task failed. */
+  earnedEnergy?: number;
+  petExperienceRewards?: PetExperienceReward[];
+  walkGame?: { stepsWalked: number; distanceTraveled: string; averageSpeed: string | 0 };
+  playGame?: { score: number; savedLives: number; fruitsCollected: number; livesCount: number };
+};
+
 type WayBack = { navigateBack?: RouteName; params?: object } | undefined;
 
 /** What a screen is opened with; a screen that isn't named here takes nothing. */
@@ -375,12 +414,40 @@ type Parameters = {
   [ROUTES.CREATE_WALLET_SUCCESS]: { type?: 'create' | 'import' } | undefined;
   [ROUTES.PASSCODE_CONFIRM]: { change: boolean };
 
+  [ROUTES.MINT_PET_RANKS]: { rank?: Rank | null; skip?: boolean; goNext?: boolean } | undefined;
+  [ROUTES.MINT_PET_CHECKOUT_SUCCESS]: {
+    transactionResult: TransactionResult | null;
+    payment: PaymentOption;
+    isFree: boolean;
+  };
+  [ROUTES.RANKS_DETAILED_INFO]: { screenConfig: RanksScreenConfig };
+  [ROUTES.BONUS_MINT_RANKS_INFO]: {
+    screenInfo: { mintBonus: NonNullable<Rank['mintBonus']>; slug?: string; withBtn?: boolean };
+  };
+  [ROUTES.BONUS_MINT_RANKS_CAROUSEL]: { ranks: Rank[] };
+
+  [ROUTES.COLLECTION_DETAILED_PET]: { pet: Pet; navigateBack?: RouteName };
+  [ROUTES.COLLECTION_PET_HEAL_UP_CHECKOUT]: CareCheckout & HealthPoints;
+  [ROUTES.COLLECTION_PET_HEAL_UP_SUCCESS]: CareSuccess & HealthPoints;
+  [ROUTES.COLLECTION_PET_LEVEL_UP_CHECKOUT]: CareCheckout;
+  [ROUTES.COLLECTION_PET_LEVEL_UP_SUCCESS]: CareSuccess;
+  [ROUTES.COLLECTION_PET_RANK_UP_CHECKOUT]: CareCheckout;
+  [ROUTES.COLLECTION_PET_RANK_UP_SUCCESS]: CareSuccess;
+  [ROUTES.COLLECTION_PET_REVIVE_CHECKOUT]: CareCheckout;
+  [ROUTES.COLLECTION_PET_REVIVE_SUCCESS]: CareSuccess;
+  [ROUTES.COLLECTION_PET_AGE_REVIVE_CHECKOUT]: CareCheckout;
+  [ROUTES.COLLECTION_PET_AGE_REVIVE_SUCCESS]: CareSuccess;
+  [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING]: { pets: Pet[]; paymentOption: PaymentOption };
+  [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet };
+
   [ROUTES.HOW_TO_PLAY]: { canStart: boolean };
   [ROUTES.HOW_TO_REFERRALS]: { direct: number; inDirect: number };
   [ROUTES.HOW_TO_GAMING_AVAILABLE_WALLET]: { withButton?: boolean } | undefined;
   [ROUTES.UPDATE_APP]: { reset?: boolean } | undefined;
 
   [ROUTES.PLAY_TASKS_ACTIVE]: { success?: boolean | null } | undefined;
+  [ROUTES.PLAY_TASK_SUCCESS]: PlayTaskSuccessParams;
+  [ROUTES.PLAY_COLLECTED_EXPERIENCE]: { pets: Pet[] };
   [ROUTES.PLAY_TO_EARN_WELCOME]: { status?: boolean } | undefined;
   [ROUTES.MOVE_TO_EARN_PROGRESS]: { permissions: { pedometer: boolean } };
   [ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER]: { petId?: string } | undefined;
@@ -389,6 +456,7 @@ type Parameters = {
   [ROUTES.STAKING_ALREADY]: WayBack;
   [ROUTES.STAKING_OPTIONS]: WayBack;
 
+  [ROUTES.ACHIEVEMENTS_DETAILS]: { achievement: UserAchievement };
   [ROUTES.REFERRALS_INVITES]: { refId?: string | null } | undefined;
   [ROUTES.CHARITY_DETAILED_ORGANIZATION]: { charity: string };
   [ROUTES.CHARITY_ORGANIZATION_DONATIONS]: { charity: string };
