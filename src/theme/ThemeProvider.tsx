@@ -12,7 +12,7 @@ export type ThemeContextValue = {
   updateTheme: (name: ThemeName, persist?: boolean) => Promise<void>;
 };
 
-const ThemeContext = createContext<ThemeContextValue>({
+export const ThemeContext = createContext<ThemeContextValue>({
   theme: 'light',
   isLight: true,
   isDark: false,

@@ -1,0 +1,99 @@
+/// <reference types="expo/types/metro-require" />
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ToastNotification } from '@/components/ToastNotification/ToastNotification';
+import { LANGUAGES, setLanguage } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
+import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
+import { DimensionsProvider } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { KeyboardProvider } from '@/providers/KeyboardProvider/KeyboardProvider';
+import { ModalProvider } from '@/providers/ModalProvider/ModalProvider';
+import { font } from '@/theme/font';
+import { loadFonts } from '@/theme/fonts';
+import type { ThemeName } from '@/theme/palettes';
+import { ThemeContext } from '@/theme/ThemeProvider';
+
+/** Each file in entries/ shows one control in its states. */
+const files = require.context('./entries', false, /\.tsx$/);
+const entries = Object.fromEntries(files.keys().map(path => [path.replace(/^\.\/|\.tsx$/g, ''), files(path).default]));
+
+const THEMES: ThemeName[] = ['light', 'dark'];
+const [firstEntry = 'Button', firstTheme] = (globalThis.location?.hash.slice(1) || 'Button').split('.');
+
+/**
+ * The page on which the controls are looked at, in both themes; a phone shows one at a time.
+ * An address like #Button or #Button.dark opens one of them.
+ */
+export function Kit() {
+  const { locale } = useTexts();
+  const [ready, setReady] = useState(false);
+  const [chosen, setChosen] = useState(firstEntry);
+  const [phoneTheme, setPhoneTheme] = useState(firstTheme === 'dark' ? 'dark' : 'light');
+  const isWide = useWindowDimensions().width >= 800;
+  const Entry = entries[chosen];
+
+  useEffect(() => {
+    void Promise.all([loadFonts(), setLanguage()]).then(() => setReady(true));
+  }, []);
+
+  if (!ready) return null;
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        {Object.keys(entries).map(name => (
+          <Choice key={name} title={name} active={name === chosen} onPress={() => setChosen(name)} />
+        ))}
+      </View>
+      <View style={styles.bar}>
+        {LANGUAGES.map(language => (
+          <Choice key={language} title={language} active={language === locale} onPress={() => setLanguage(language)} />
+        ))}
+        {!isWide &&
+          THEMES.map(theme => (
+            <Choice key={theme} title={theme} active={theme === phoneTheme} onPress={() => setPhoneTheme(theme)} />
+          ))}
+      </View>
+      <View style={styles.panes}>
+        {THEMES.filter(theme => isWide || theme === phoneTheme).map(theme => (
+          <Pane key={theme} theme={theme}>
+            {Entry && <Entry />}
+          </Pane>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Pane({ theme, children }: { theme: ThemeName; children: React.ReactNode }) {
+  return (
+    <ThemeContext value={{ theme, isLight: theme === 'light', isDark: theme === 'dark', updateTheme: async () => {} }}>
+      <DimensionsProvider>
+        <KeyboardProvider>
+          <AccessibilitySettingsProvider>
+            <ModalProvider>
+              <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+              <ToastNotification />
+            </ModalProvider>
+          </AccessibilitySettingsProvider>
+        </KeyboardProvider>
+      </DimensionsProvider>
+    </ThemeContext>
+  );
+}
+
+function Choice({ title, active, onPress }: { title: string; active: boolean; onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress}>
+      <Text style={[styles.choice, active && styles.active]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#808592' },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 8 },
+  choice: { ...font({ size: 13, weight: '600' }), color: '#fff' },
+  active: { textDecorationLine: 'underline' },
+  panes: { flex: 1, flexDirection: 'row' },
+  content: { padding: 20, gap: 20 },
+});

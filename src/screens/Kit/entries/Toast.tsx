@@ -1,0 +1,34 @@
+import { BannerMysteryBox } from '@/components/BannerMysteryBox/BannerMysteryBox';
+import { Button } from '@/components/Button/Button';
+import {
+  toastBannerMysteryBox,
+  toastComingSoon,
+  toastError,
+  toastErrorUnknown,
+  toastSuccess,
+} from '@/providers/toasts';
+import { Sample } from '../Sample';
+
+const LONG =
+  'Не удалось завершить операцию, потому что сервер сейчас недоступен. Проверьте соединение с интернетом и попробуйте ещё раз через несколько минут. Если ошибка повторится, напишите в службу поддержки, и мы обязательно поможем вам разобраться.';
+
+export default function Toasts() {
+  const tomorrow = new Date(Date.now() + 93_784_000).toISOString();
+  return (
+    <>
+      <Sample name="functions" row>
+        <Button size="md" title="Error" onPress={() => toastErrorUnknown()} />
+        <Button size="md" title="Top" onPress={() => toastErrorUnknown('top')} />
+        <Button size="md" title="Long" onPress={() => toastError(undefined, LONG, 'bottom', 60_000)} />
+        <Button size="md" title="Success" onPress={() => toastSuccess(undefined, 'Saved')} />
+        <Button size="md" title="Soon" onPress={() => toastComingSoon()} />
+        <Button size="md" title="Banner" onPress={() => toastBannerMysteryBox({})} />
+      </Sample>
+      <Sample name="mystery box banner">
+        <BannerMysteryBox />
+        <BannerMysteryBox isComingSoon={{ time: tomorrow }} />
+        <BannerMysteryBox isNotAvailable />
+      </Sample>
+    </>
+  );
+}
