@@ -9,6 +9,7 @@ const cache = join(root, '.cache');
 const sources = [
   'src',
   'assets',
+  'public',
   'index.ts',
   'app.config.ts',
   'babel.config.js',
