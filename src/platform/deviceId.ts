@@ -1,5 +1,5 @@
 import { getAndroidId } from 'expo-application';
-import { getRandomBytes, randomUUID } from 'expo-crypto';
+import { randomUUID } from 'expo-crypto';
 import { isAndroid } from '@/utils/env';
 import { secureStore } from './secureStore';
 
@@ -10,7 +10,7 @@ export function getFallbackRandomId(): string {
   let id = '';
   while (id.length < 32) {
     // Only the multiples of 62 that fit into a byte: every character has the same chance.
-    for (const byte of getRandomBytes(64)) if (byte < 248) id += CHARACTERS[byte % 62];
+    for (const byte of crypto.getRandomValues(new Uint8Array(64))) if (byte < 248) id += CHARACTERS[byte % 62];
   }
   return id.slice(0, 32);
 }

@@ -15,3 +15,10 @@ export const isGraphqlError = (failure: unknown, code?: string): GraphQLFormatte
 
 export const graphQlErrorIncludes = (failure: unknown, code: string, text: string): boolean =>
   isGraphqlError(failure, code)?.message.includes(text) ?? false;
+
+/** The session that a request left with is over: nobody waits for its answer, and nothing is shown. */
+export class SessionOverError extends Error {
+  override name = 'SessionOverError';
+}
+
+export const isSessionOver = (failure: unknown) => failure instanceof SessionOverError;

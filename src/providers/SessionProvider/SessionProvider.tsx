@@ -1,10 +1,9 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useSyncExternalStore } from 'react';
+import { type SessionState, sessionState, setSessionToken, settleSession } from '@/api/session';
 
-export type SessionContextValue = {
-  sessionToken: string | null;
+export type SessionContextValue = SessionState & {
   /** Null ends the session. */
   setSessionToken: (token: string | null) => Promise<void>;
-  isLoaded: boolean;
 };
 
 const SessionContext = createContext<SessionContextValue>({
@@ -15,10 +14,17 @@ const SessionContext = createContext<SessionContextValue>({
 
 export const useSession = () => useContext(SessionContext);
 
+function subscribe(listener: () => void) {
+  const subscription = sessionState.subscribe(listener);
+  return () => subscription.unsubscribe();
+}
+
 export function SessionProvider({ children }: { children: ReactNode }) {
-  return (
-    <SessionContext value={{ sessionToken: null, setSessionToken: async () => {}, isLoaded: true }}>
-      {children}
-    </SessionContext>
-  );
+  const { sessionToken, isLoaded } = useSyncExternalStore(subscribe, () => sessionState.value);
+
+  useEffect(() => {
+    settleSession();
+  }, []);
+
+  return <SessionContext value={{ sessionToken, isLoaded, setSessionToken }}>{children}</SessionContext>;
 }

@@ -1,11 +1,10 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { ApolloProvider } from '@apollo/client/react';
+import { createContext, type ReactNode, useContext, useState, useSyncExternalStore } from 'react';
+import { createApolloClient } from '@/api/client/client';
+import { type Flags, flags, setFlags } from '@/api/client/flags';
 
-export type ZlvApolloContextValue = {
-  isUpdateRequired: boolean;
-  isGameMaintenance: boolean;
-  isGameMaintenanceModal: boolean;
-  isFullMaintenance: boolean;
-  /** Name of the critical operation that failed. */
+export type ZlvApolloContextValue = Flags & {
+  /** Name of a critical operation that failed. */
   isGlobalApolloError: string | null;
   setIsUpdateRequired: (value: boolean) => void;
   setIsGameMaintenance: (value: boolean) => void;
@@ -13,22 +12,37 @@ export type ZlvApolloContextValue = {
   setIsFullMaintenance: (value: boolean) => void;
 };
 
-const nothing = () => {};
+const setters = {
+  setIsUpdateRequired: (isUpdateRequired: boolean) => setFlags({ isUpdateRequired }),
+  setIsGameMaintenance: (isGameMaintenance: boolean) => setFlags({ isGameMaintenance }),
+  setIsGameMaintenanceModal: (isGameMaintenanceModal: boolean) => setFlags({ isGameMaintenanceModal }),
+  setIsFullMaintenance: (isFullMaintenance: boolean) => setFlags({ isFullMaintenance }),
+};
+
+const failedOperation = ({ isConfigFailed, isMeFailed }: Flags) => {
+  if (isConfigFailed) return 'Config';
+  return isMeFailed ? 'Me' : null;
+};
 
 const ZlvApolloContext = createContext<ZlvApolloContextValue>({
-  isUpdateRequired: false,
-  isGameMaintenance: false,
-  isGameMaintenanceModal: true,
-  isFullMaintenance: false,
+  ...flags.value,
+  ...setters,
   isGlobalApolloError: null,
-  setIsUpdateRequired: nothing,
-  setIsGameMaintenance: nothing,
-  setIsGameMaintenanceModal: nothing,
-  setIsFullMaintenance: nothing,
 });
 
 export const useApollo = () => useContext(ZlvApolloContext);
 
+function subscribe(listener: () => void) {
+  const subscription = flags.subscribe(listener);
+  return () => subscription.unsubscribe();
+}
+
 export function ZlvApolloProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [client] = useState(() => createApolloClient());
+  const current = useSyncExternalStore(subscribe, () => flags.value);
+  return (
+    <ZlvApolloContext value={{ ...current, ...setters, isGlobalApolloError: failedOperation(current) }}>
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    </ZlvApolloContext>
+  );
 }

@@ -1,0 +1,19 @@
+import { ApolloLink } from '@apollo/client/link';
+import { defer, retry as again, throwError, timer } from 'rxjs';
+import { isCritical } from './flags';
+
+const FIRST_DELAY = 5000;
+const MAX_DELAY = 10_000;
+
+/** Without the two critical answers the app can't go on: they are asked for until the server gives them. */
+export const retry = new ApolloLink((operation, forward) =>
+  defer(() => forward(operation)).pipe(
+    again({
+      delay(failure, count) {
+        if (!isCritical(operation.operationName)) return throwError(() => failure);
+        console.log('retryLink', 'operation=', operation.operationName, 'shouldRetry=', true, failure);
+        return timer(Math.min(FIRST_DELAY * 2 ** (count - 1), MAX_DELAY));
+      },
+    }),
+  ),
+);
