@@ -1,4 +1,4 @@
-// One project for phones, one for the browser's own files (*.web.test.ts).
+// One project for phones, one for the browser's own files (*.web.test.ts), one for the sandbox.
 // Watch plugins belong to the whole run, not to a project.
 const { watchPlugins: _phone, ...phone } = require('jest-expo/ios/jest-preset');
 const { watchPlugins: _web, ...web } = require('jest-expo/web/jest-preset');
@@ -39,6 +39,12 @@ module.exports = {
       moduleNameMapper: alias(web),
       setupFiles: web.setupFiles ?? [],
       testMatch: ['<rootDir>/src/**/*.web.test.ts?(x)'],
+    },
+    {
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      moduleNameMapper: alias({}),
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
     },
   ],
 };

@@ -1,0 +1,140 @@
+import { randomInt } from 'node:crypto';
+import type { InterfaceAbi, JsonRpcSigner } from 'ethers';
+import { Contract, ContractFactory, JsonRpcProvider, parseEther, Wallet } from 'ethers';
+import { busd as busdDescription } from '../../src/contracts/busd';
+import { distributors } from '../../src/contracts/distributors';
+import { erc20 } from '../../src/contracts/erc20';
+import { marketplace } from '../../src/contracts/marketplace';
+import { mysteryBox } from '../../src/contracts/mysteryBox';
+import { abi } from '../../src/contracts/petNft';
+import { staking } from '../../src/contracts/staking';
+import { zlvp as zlvpDescription } from '../../src/contracts/zlvp';
+import { zlvWallet } from '../../src/contracts/zlvWallet';
+import { run } from '../runner/run';
+import { compileContracts } from './compile';
+
+/** What the coins are worth in dollars; their pools start at these prices. */
+export const prices = { BNB: 300, BUSD: 1, ZLV: 0.05, ZLVP: 0.01 };
+
+type Coin = keyof typeof prices;
+
+const poolValue = 1_000_000;
+const marketFee = 5;
+
+/** The program itself: its npm script can't be ended from outside. */
+function anvil() {
+  const arch = process.platform === 'win32' ? 'amd64' : { x64: 'amd64', arm64: 'arm64' }[process.arch as string];
+  return require.resolve(
+    `@foundry-rs/anvil-${process.platform}-${arch}/bin/anvil${process.platform === 'win32' ? '.exe' : ''}`,
+  );
+}
+
+/** Starts an empty chain. Its id is a new one, so that nothing signed for an earlier chain counts here. */
+async function startNode(port: number) {
+  const chainId = randomInt(1_000_000, 2 ** 31);
+  const options = { host: '127.0.0.1', port, 'chain-id': chainId, balance: 1_000_000 };
+  const args = Object.entries(options).flatMap(([name, value]) => [`--${name}`, String(value)]);
+  let output = '';
+  let listen: (url: string) => void;
+  const listening = new Promise<string>(resolve => (listen = resolve));
+  const { ended, stop } = run(anvil(), [...args, '--prune-history'], {
+    onOutput(text) {
+      if (output.length > 100_000) return; // it goes on telling of every request
+      output += text;
+      const address = /Listening on (\S+)/.exec(output)?.[1];
+      if (address) listen(`http://${address}`);
+    },
+  });
+  const failed = ended.then(() => Promise.reject(new Error(`The chain doesn't start:\n${output}`)));
+  return { url: await Promise.race([listening, failed]), chainId, stop };
+}
+
+async function deployContracts(bank: JsonRpcSigner, server: string) {
+  const compiled = await compileContracts();
+  async function deploy(name: string, args: unknown[], description?: InterfaceAbi) {
+    const { abi, bytecode } = compiled[name]!;
+    const deployed = await new ContractFactory(abi, bytecode, bank).deploy(...args);
+    return new Contract(await deployed.getAddress(), description ?? abi, bank);
+  }
+  const supply = parseEther('1000000000000');
+  const zlv = await deploy('Coin', ['ZLV', supply], erc20);
+  const zlvp = await deploy('Coin', ['ZLVP', supply], zlvpDescription);
+  const busd = await deploy('Coin', ['BUSD', supply], busdDescription);
+  const wbnb = await deploy('WrappedBnb', []);
+  return {
+    zlv,
+    zlvp,
+    busd,
+    wbnb,
+    pets: await deploy('Pets', [server], abi),
+    boxes: await deploy('MysteryBoxes', [server], mysteryBox),
+    gamingWallet: await deploy('GamingWallet', [zlv, server, bank], zlvWallet),
+    marketplace: await deploy('Marketplace', [bank, zlv, marketFee], marketplace),
+    booster: await deploy('Booster', [zlvp, server], staking),
+    distributor: await deploy('Distributor', [server, zlvp], distributors),
+    router: await deploy('Router', [wbnb]),
+  };
+}
+
+/** Every coin can be exchanged for BUSD, at its price. */
+async function fillPools({ router, wbnb, busd, zlv, zlvp }: Awaited<ReturnType<typeof deployContracts>>) {
+  const worth = (price: number) => parseEther((poolValue / price).toFixed());
+  await wbnb.getFunction('deposit')({ value: worth(prices.BNB) });
+  for (const [coin, price] of [
+    [wbnb, prices.BNB],
+    [zlv, prices.ZLV],
+    [zlvp, prices.ZLVP],
+  ] as const) {
+    await router.getFunction('createPair')(coin, busd);
+    const pair = await router.getFunction('getPair')(coin, busd);
+    await coin.getFunction('transfer')(pair, worth(price));
+    await busd.getFunction('transfer')(pair, worth(prices.BUSD));
+  }
+}
+
+/** A chain of its own with the game's contracts, which mines a block every second. */
+export async function startChain({ port = 0 } = {}) {
+  const { url, chainId, stop } = await startNode(port);
+  const options = { staticNetwork: true, cacheTimeout: -1, batchMaxCount: 1, batchStallTime: 0, pollingInterval: 100 };
+  const provider = new JsonRpcProvider(url, chainId, options);
+  /** Owns all coins that no player has, and receives what players pay. */
+  const bank = await provider.getSigner(0);
+  /** Signs what players may do with the contracts. */
+  const server = Wallet.createRandom();
+  const contracts = await deployContracts(bank, server.address);
+  await fillPools(contracts);
+  const reserve = parseEther('1000000000');
+  await contracts.zlv.getFunction('transfer')(contracts.gamingWallet, reserve);
+  await contracts.zlvp.getFunction('transfer')(contracts.distributor, reserve);
+  await provider.send('evm_setIntervalMining', [1]);
+
+  return {
+    url,
+    chainId,
+    provider,
+    bank,
+    server,
+    contracts,
+    /** Gives an account coins, in whole ones; they are there when it answers. */
+    async fund(address: string, amounts: Partial<Record<Coin, number>>) {
+      const { BNB = 0, ...others } = amounts;
+      const coins = { BUSD: contracts.busd, ZLV: contracts.zlv, ZLVP: contracts.zlvp };
+      await bank.sendTransaction({ to: address, value: parseEther(String(BNB)) });
+      for (const [coin, amount] of Object.entries(others)) {
+        await coins[coin as keyof typeof coins].getFunction('transfer')(address, parseEther(String(amount)));
+      }
+      await provider.send('evm_mine', []);
+    },
+    /** Moves the chain's clock on. */
+    async passTime(seconds: number) {
+      await provider.send('evm_increaseTime', [seconds]);
+      await provider.send('evm_mine', []);
+    },
+    async stop() {
+      provider.destroy();
+      await stop();
+    },
+  };
+}
+
+export type Chain = Awaited<ReturnType<typeof startChain>>;

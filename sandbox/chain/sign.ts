@@ -1,0 +1,111 @@
+import { randomBytes } from 'node:crypto';
+import { AbiCoder, dataLength, dataSlice, getBytes, keccak256, toBigInt, ZeroAddress } from 'ethers';
+import type { Chain } from './chain';
+
+/** A price in a coin; BNB has the address of no coin. */
+interface Price {
+  tokenAddress: string;
+  amountWei: string;
+}
+
+/** An operation that the server lets one player do once. Its nonce comes back with the events. */
+interface Order {
+  nonce: string;
+  /** The address of the player's wallet, which alone may send the call. */
+  player: string;
+}
+
+type Value = string | number | string[];
+
+export const bnb = ZeroAddress;
+export const newNonce = () => toBigInt(randomBytes(16)).toString();
+
+/** Signs everything that stands before the signature, the last of the method's arguments. */
+async function prepareCall(
+  chain: Chain,
+  contract: keyof Chain['contracts'],
+  method: string,
+  player: string,
+  values: Value[],
+  price?: Price,
+) {
+  const { interface: description, target } = chain.contracts[contract];
+  const data = description.encodeFunctionData(method, [...values, new Uint8Array(65)]);
+  const signed = dataSlice(data, 0, dataLength(data) - 128);
+  const message = AbiCoder.defaultAbiCoder().encode(
+    ['uint256', 'address', 'address', 'bytes'],
+    [chain.chainId, target, player, signed],
+  );
+  const signature = await chain.server.signMessage(getBytes(keccak256(message)));
+  const options = price?.tokenAddress === bnb ? [{ value: price.amountWei }] : [];
+  return {
+    contractAddress: String(target),
+    execTransactionValuesStringified: JSON.stringify([...values, signature, ...options]),
+  };
+}
+
+/** The chain's clock may be ahead of ours. */
+async function chainTime({ provider }: Chain) {
+  const block = await provider.getBlock('latest');
+  return block?.timestamp ?? 0;
+}
+
+const newDeadline = async (chain: Chain) => (await chainTime(chain)) + 3600;
+
+/** Pays for anything around pets, and mints as many of them to the player. */
+export async function signPetPayment(chain: Chain, { nonce, player }: Order, price: Price, petsToMint = 0) {
+  const receivers = [chain.bank.address];
+  const nothing: Value[] = [bnb, [], []];
+  const deadline = await newDeadline(chain);
+  const payment = [price.tokenAddress, receivers, [price.amountWei]];
+  const values = [[], petsToMint, player, ...payment, ...nothing, nonce, deadline];
+  return prepareCall(chain, 'pets', 'execTransaction', player, values, price);
+}
+
+export async function signBoxPurchase(chain: Chain, { nonce, player }: Order, price: Price, boxes = 1) {
+  const payment = [price.tokenAddress, [chain.bank.address], [price.amountWei]];
+  const values = [player, boxes, ...payment, nonce, await newDeadline(chain)];
+  return prepareCall(chain, 'boxes', 'getToken', player, values, price);
+}
+
+/** The box gives a number from 1 to `results`. */
+export async function signBoxOpening(chain: Chain, player: string, tokenId: string, results: number) {
+  const values = [tokenId, 1, results, bnb, [], [], await newDeadline(chain)];
+  return prepareCall(chain, 'boxes', 'requestRandomForToken', player, values);
+}
+
+export function signClaim(chain: Chain, { nonce, player }: Order, amountWei: string) {
+  return prepareCall(chain, 'distributor', 'collect', player, [player, amountWei, nonce]);
+}
+
+/** The player gets the amount; the fee comes on top. */
+export async function signWithdrawal(chain: Chain, { nonce, player }: Order, amountWei: string, feeWei: string) {
+  const values = [player, amountWei, feeWei, nonce, await newDeadline(chain)];
+  return prepareCall(chain, 'gamingWallet', 'withdraw', player, values);
+}
+
+export async function signStake(chain: Chain, player: string, amountWei: string, days: number) {
+  return prepareCall(chain, 'booster', 'stake', player, [amountWei, days, await newDeadline(chain)]);
+}
+
+/** What its owner signs to sell a pet. These values and the signature are the arguments of `buyToken` and `cancelAskOrder`. */
+export async function prepareSale(chain: Chain, seller: string, tokenId: string, price: string, days: number) {
+  const { marketplace, pets } = chain.contracts;
+  const domain = { name: 'Marketplace', version: '1', chainId: chain.chainId, verifyingContract: marketplace.target };
+  const types = {
+    Order: [
+      { name: 'seller', type: 'address' },
+      { name: 'collection', type: 'address' },
+      { name: 'tokenId', type: 'uint256' },
+      { name: 'price', type: 'uint256' },
+      { name: 'deadline', type: 'uint256' },
+    ],
+  };
+  const deadline = (await chainTime(chain)) + days * 86_400;
+  const values = { seller, collection: pets.target, tokenId, price, deadline };
+  return {
+    domainDataStringified: JSON.stringify(domain),
+    typesStringified: JSON.stringify(types),
+    valuesStringified: JSON.stringify(values),
+  };
+}
