@@ -138,8 +138,8 @@ const createStyles = (theme: ThemeName) => {
       marginBottom: verticalScale(6),
     },
     label: { ...font({ size: 14, height: 20, weight: '600' }), flexShrink: 1, color: palette.text.primary },
-    secondLabel: { color: palette.text.secondary },
-    picture: { position: 'absolute', top: 12, left: 12, zIndex: 1 },
+    secondLabel: { flexShrink: 0, maxWidth: '60%', color: palette.text.secondary },
+    picture: { position: 'absolute', top: 12, left: 12, zIndex: 1, minHeight: 24, justifyContent: 'center' },
     entry: {
       ...font({ size: 15, height: 22, weight: '400' }),
       paddingVertical: verticalScale(12),

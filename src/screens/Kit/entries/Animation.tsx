@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Animation } from '@/components/Animation/Animation';
+import { type AnimationName, animations } from '@/components/Animation/animations';
+import { Button } from '@/components/Button/Button';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { Sample } from '../Sample';
+
+export default function Animations() {
+  const [isPlaying, setIsPlaying] = useState(true);
+  return (
+    <>
+      <Button size="md" title={isPlaying ? 'Pause' : 'Play'} onPress={() => setIsPlaying(!isPlaying)} />
+      <Sample name="all" row>
+        {(Object.keys(animations) as AnimationName[]).map(name => (
+          <View key={name} style={{ width: 100 }}>
+            <Animation animation={name} isPlaying={isPlaying} />
+            <TypoText type="BODY_LITTLE" numberOfLines={1}>
+              {name}
+            </TypoText>
+          </View>
+        ))}
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { CoinIcon } from '@/components/CoinIcon/CoinIcon';
+import { CurrentLabel } from '@/components/CurrentLabel/CurrentLabel';
+import { CircleDivider, Divider } from '@/components/Divider/Divider';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { RankIcon, RanksSlugs } from '@/components/RankIcon/RankIcon';
+import { StatusIcon } from '@/components/StatusIcon/StatusIcon';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { Sample } from '../Sample';
+
+const COINS = ['BNB', 'BUSD', 'ZLV', 'ZLV_GOLD', 'ZLVP', 'VZLVP', 'VZLV', 'STORE'];
+
+export default function Badges() {
+  return (
+    <>
+      <Sample name="coins" row>
+        {COINS.map(slug => (
+          <CoinIcon key={slug} slug={slug} />
+        ))}
+        <CoinIcon slug="ZLV" size={48} />
+      </Sample>
+      <Sample name="ranks" row>
+        {['free', 'starter', ...RanksSlugs].map(slug => (
+          <RankIcon key={slug} slug={slug} size={48} />
+        ))}
+      </Sample>
+      <Sample name="states" row>
+        {['CONFIRMED', 'PENDING', 'UNLOCK', 'FAILED'].map(slug => (
+          <StatusIcon key={slug} slug={slug} />
+        ))}
+      </Sample>
+      <Sample name="current label">
+        <CurrentLabel />
+        <CurrentLabel text="+25" withIcon={false} />
+        <CurrentLabel text="Организация, которой вы помогаете прямо сейчас" />
+      </Sample>
+      <Sample name="dividers">
+        <Divider />
+        <Sample name="" row>
+          <TypoText>Level 3</TypoText>
+          <CircleDivider />
+          <TypoText>Adult</TypoText>
+        </Sample>
+      </Sample>
+      <Sample name="mascot" row>
+        <ImageZolvard type="cry" />
+        <ImageZolvard type="attention" />
+        <ImageZolvard type="redX" />
+        <ImageZolvard type="happy" />
+        <ImageZolvard type="success" />
+        <ImageZolvard type="cry" size="big" />
+      </Sample>
+    </>
+  );
+}

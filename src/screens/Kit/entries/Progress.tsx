@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { Button } from '@/components/Button/Button';
+import { FlowStepIndicator } from '@/components/FlowStepIndicator/FlowStepIndicator';
+import type { Fill } from '@/components/FlowStepIndicator/stages';
+import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
+import { Sample } from '../Sample';
+
+export default function Progress() {
+  const [stageFill, setStageFill] = useState<Fill>('0%');
+  return (
+    <>
+      <Sample name="progress">
+        <ProgressBar amount={0} maxAmount={0} />
+        <ProgressBar amount={1} maxAmount={10} />
+        <ProgressBar amount={3} maxAmount={10} />
+        <ProgressBar amount={5} maxAmount={10} />
+        <ProgressBar amount={12} maxAmount={10} />
+        <ProgressBar amount={4} maxAmount={5} progressColor="#8099FF" />
+      </Sample>
+      <Sample name="steps">
+        <FlowStepIndicator flow="MINT_PET" stage="STEP_TWO" stageFill="25%" />
+        <FlowStepIndicator flow="STAKING" stage="STEP_FOUR" isDynamicStageFill={false} />
+        <FlowStepIndicator flow="MARKETPLACE_CREATE_ORDER" stage="STEP_ONE" stageFill={stageFill} />
+        <Button
+          size="md"
+          title="Take the step"
+          onPress={() => setStageFill(before => (before === '0%' ? '100%' : '0%'))}
+        />
+      </Sample>
+    </>
+  );
+}
