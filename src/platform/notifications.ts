@@ -1,0 +1,83 @@
+import { isDevice } from 'expo-device';
+import {
+  addNotificationResponseReceivedListener,
+  AndroidImportance,
+  cancelScheduledNotificationAsync,
+  clearLastNotificationResponse,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  type NotificationResponse,
+  requestPermissionsAsync,
+  SchedulableTriggerInputTypes,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+import { isAndroid } from '@/utils/env';
+
+const CHANNEL = 'default';
+
+setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: false,
+    shouldSetBadge: false,
+  }),
+});
+
+async function isAllowed() {
+  const { granted } = await getPermissionsAsync();
+  return granted || (await requestPermissionsAsync()).granted;
+}
+
+export const notifications = {
+  isSupported: true,
+
+  /** Asks for permission where it is missing, and answers this installation's push token if there is one. */
+  async registerForPushNotificationsAsync(): Promise<string> {
+    let token = '';
+    if (!isDevice) Console.error('[NotificationContext] Must use physical device for Push Notifications');
+    else if (!(await isAllowed())) {
+      Console.error('[NotificationContext] Failed to get push token for push notification!');
+      return '';
+    } else {
+      try {
+        token = String((await getDevicePushTokenAsync()).data);
+      } catch (error) {
+        Console.error('[NotificationContext] Error when trying to get Push token', error);
+      }
+    }
+    if (isAndroid) {
+      await setNotificationChannelAsync(CHANNEL, {
+        name: CHANNEL,
+        importance: AndroidImportance.MAX,
+        vibrationPattern: [0, 250, 250, 250],
+        lightColor: '#FF231F7C',
+      });
+    }
+    return token;
+  },
+
+  /** Reports what each notification is about that the player taps, the one that started the app included. */
+  onTap(listener: (type: unknown) => void): () => void {
+    const report = ({ notification }: NotificationResponse) => {
+      clearLastNotificationResponse();
+      listener(notification.request.content.data?.type);
+    };
+    const last = getLastNotificationResponse();
+    if (last) report(last);
+    const subscription = addNotificationResponseReceivedListener(report);
+    return () => subscription.remove();
+  },
+  ignoreEarlierTap: clearLastNotificationResponse,
+
+  /** Answers the identifier by which the notification can be cancelled. */
+  schedule: (content: { title: string; body: string }, seconds: number): Promise<string> =>
+    scheduleNotificationAsync({
+      content,
+      trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, channelId: CHANNEL, seconds },
+    }),
+  cancel: (id: string): Promise<void> => cancelScheduledNotificationAsync(id),
+};

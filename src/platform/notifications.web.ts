@@ -1,0 +1,9 @@
+/** The browser gets no notifications, and nobody is asked to allow them. */
+export const notifications: typeof import('./notifications').notifications = {
+  isSupported: false,
+  registerForPushNotificationsAsync: async () => '',
+  onTap: () => () => {},
+  ignoreEarlierTap: () => {},
+  schedule: async () => '',
+  cancel: async () => {},
+};
