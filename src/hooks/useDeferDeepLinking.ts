@@ -57,7 +57,7 @@ export function useDeferDeepLinking() {
   const [waiting, setWaiting] = useState<DeferredLink>();
 
   useEffect(() => {
-    waitingLink().then(setWaiting, error => Console.error('[DeferDeepLinking] No clipboard', error));
+    waitingLink().then(setWaiting, () => Console.log('[DeferDeepLinking] No clipboard'));
   }, []);
 
   const follow = useEffectEvent(async ({ link, referralCode }: DeferredLink) => {
