@@ -16,6 +16,7 @@ const {
   ANALYTICS_MEASUREMENT_ID: analyticsMeasurementId,
   GOOGLE_SERVICES_JSON: googleServicesJson,
   GOOGLE_SERVICES_PLIST: googleServicesPlist,
+  PURCHASES_IOS_KEY: purchasesKey,
   APP_STORE_URL: appStoreUrl,
   PLAY_STORE_URL: playStoreUrl,
   PROJECT_OWNER: owner,
@@ -33,6 +34,7 @@ const settings: Settings = {
   sentryDsn,
   analyticsMeasurementId,
   hasFirebase,
+  purchasesKey,
 };
 
 const host = websiteUrl && new URL(websiteUrl).host;

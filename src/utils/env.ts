@@ -15,6 +15,8 @@ export type Settings = {
   sentryDsn?: string;
   analyticsMeasurementId?: string;
   hasFirebase?: boolean;
+  /** The store service's public key for iOS. */
+  purchasesKey?: string;
 };
 
 const build = Constants.expoConfig;

@@ -1,5 +1,139 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { purchases, type StoreProduct } from '@/platform/purchases';
+import { errorsHandler } from '../errorsHandler';
+import { useUser } from '../UserProvider/UserProvider';
 
+/** The payment itself, or the wait for the game server to show what was bought. */
+export type StorePurchaseStage = 'NONE' | 'PURCHASE' | 'FINALIZE';
+
+const idle = {
+  isStoreError: false,
+  isStoreLoading: false,
+  storeErrorType: 'NONE' as StorePurchaseStage,
+  storeLoadingType: 'NONE' as StorePurchaseStage,
+  /** The name of the failure; empty when it has none. */
+  storeErrorCode: '',
+};
+
+const nothing = {
+  purchasePet: async (_productId: string, _petId: string) => false,
+  purchaseMysterybox: async (_productId: string) => false,
+  inAppPurchasesAvailable: false,
+  reconfigureStoreWithItemId: async (_itemId: string) => false,
+  isConfigured: false,
+  ...idle,
+  hideModal() {},
+  setError(_stage: StorePurchaseStage) {},
+  setLoading(_stage: StorePurchaseStage) {},
+  stopLoading() {},
+  getMintPrices: async (_productIds?: string[]): Promise<StoreProduct[]> => [],
+  getMysteyboxPrices: async (_productIds?: string[]): Promise<StoreProduct[]> => [],
+  petMintProducts: [] as StoreProduct[],
+  mysteryboxProducts: [] as StoreProduct[],
+};
+
+const StorePurchaseContext = createContext(nothing);
+
+export const useStorePurchase = () => useContext(StorePurchaseContext);
+
+async function configure(customerId?: string) {
+  try {
+    return await purchases.configure(customerId);
+  } catch (failure) {
+    errorsHandler(failure);
+    return false;
+  }
+}
+
+/** Nothing is being bought: a store that can't be asked just has no prices to show. */
+async function findProducts(productIds: string[] = [], customerId?: string) {
+  if (!purchases.isAvailable || !productIds.length) return [];
+  if (customerId) await configure(customerId);
+  try {
+    const products = await purchases.getProducts(productIds);
+    Console.log('[StorePurchaseContext]', productIds, products);
+    return products;
+  } catch (failure) {
+    errorsHandler(failure);
+    return [];
+  }
+}
+
+/** Sells game items for real money, on iOS. */
 export function StorePurchaseProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { user } = useUser();
+  const [isConfigured, setConfigured] = useState(false);
+  const [state, setState] = useState(idle);
+  const [petMintProducts, setPetMintProducts] = useState<StoreProduct[]>([]);
+  const [mysteryboxProducts, setMysteryboxProducts] = useState<StoreProduct[]>([]);
+
+  useEffect(() => {
+    Console.log('[StorePurchase] initialStoreLoading', purchases.isAvailable);
+    if (purchases.isAvailable) configure().then(setConfigured);
+  }, []);
+
+  const change = (changes: Partial<typeof idle>) => setState(held => ({ ...held, ...changes }));
+  const setLoading = (stage: StorePurchaseStage) => change({ isStoreLoading: true, storeLoadingType: stage });
+  const stopLoading = () => change({ isStoreLoading: false, storeLoadingType: 'NONE' });
+  const setError = (stage: StorePurchaseStage, storeErrorCode = '') =>
+    change({ isStoreLoading: false, isStoreError: true, storeErrorType: stage, storeErrorCode });
+
+  async function reconfigure(customerId: string) {
+    const isReady = await configure(customerId);
+    if (!isReady) setError('PURCHASE', 'CONFIGURE_STORE');
+    return isReady;
+  }
+
+  async function buy(productId: string, attributes?: Record<string, string>) {
+    try {
+      await purchases.buy(productId, attributes);
+      return true;
+    } catch (failure) {
+      errorsHandler(failure);
+      const code = await purchases.nameFailure(failure);
+      if (code === 'PURCHASE_CANCELLED_ERROR') stopLoading();
+      else setError('PURCHASE', code);
+      return false;
+    }
+  }
+
+  const unknownCustomer = isConfigured ? undefined : user?.id;
+
+  const value: typeof nothing = {
+    /** After `reconfigureStoreWithItemId(petId)`. The loader stays: the caller waits for the pet. */
+    async purchasePet(productId, petId) {
+      if (!purchases.isAvailable) return false;
+      setLoading('PURCHASE');
+      return buy(productId, { petId });
+    },
+    async purchaseMysterybox(productId) {
+      if (!purchases.isAvailable) return false;
+      setLoading('PURCHASE');
+      if (user) return (await reconfigure(user.id)) && buy(productId);
+      stopLoading();
+      return false;
+    },
+    inAppPurchasesAvailable: purchases.isAvailable,
+    reconfigureStoreWithItemId: async itemId =>
+      purchases.isAvailable && user !== undefined && reconfigure(`${user.id}|${itemId}`),
+    isConfigured,
+    ...state,
+    hideModal: () => change({ isStoreError: false, storeErrorType: 'NONE', storeErrorCode: '' }),
+    setError: stage => setError(stage),
+    setLoading,
+    stopLoading,
+    async getMintPrices(productIds) {
+      const products = await findProducts(productIds, unknownCustomer);
+      setPetMintProducts(products);
+      return products;
+    },
+    async getMysteyboxPrices(productIds) {
+      const products = await findProducts(productIds, unknownCustomer);
+      setMysteryboxProducts(products);
+      return products;
+    },
+    petMintProducts,
+    mysteryboxProducts,
+  };
+  return <StorePurchaseContext value={value}>{children}</StorePurchaseContext>;
 }
