@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, type IconColor, type IconName } from '@/components/Icon/Icon';
+import { iconLabels } from '@/components/Icon/labels';
 import { ThemedSpinner } from '@/components/ThemedSpinner/ThemedSpinner';
 import { useHaptic } from '@/hooks/useHaptic';
 import { usePressGuard } from '@/hooks/usePressGuard';
@@ -15,7 +16,7 @@ export type ButtonProps = {
   title?: string;
   /** Drawn in the title's place when there is none. */
   children?: ReactNode;
-  /** What a screen reader says; needed where there is only an icon. */
+  /** What a screen reader says; needed where there is only an icon, and the icon has no label of its own. */
   'aria-label'?: string;
   onPress?: () => unknown;
   onLongPress?: () => unknown;
@@ -94,6 +95,8 @@ export function Button({
   const hasIcon = Boolean(icon ?? iconName);
   const isIconOnly = hasIcon && title === undefined && !children;
 
+  const iconLabel = isIconOnly && iconName ? iconLabels[iconName] : undefined;
+
   const press = async () => {
     if (!counts()) return;
     if (withHaptic) await triggerHeavy();
@@ -119,6 +122,7 @@ export function Button({
 
   return (
     <Pressable
+      aria-label={iconLabel && t(iconLabel)}
       {...rest}
       role="button"
       aria-busy={loading}
