@@ -1,24 +1,32 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
+import { isAndroid, isIOS, release } from '@/utils/env';
+import { getState, State } from './state';
+import { useLanguage } from './useLanguage';
+import { useNoNetworkConnection } from './useNoNetworkConnection';
 
-export const State = {
-  loading: 0,
-  notLoggedIn: 1,
-  loggedInNoWallet: 2,
-  loggedInNoPet: 3,
-  loggedInWallet: 4,
-  notLoggedInOnboarding: 5,
-} as const;
-export type State = (typeof State)[keyof typeof State];
+export { State };
+
+/** Nothing is stored under it until the player has left the pre-login carousel once. */
+export const ONBOARDING_KEY = 'ONBOARDING_KEY.firstlyInstalledOnThisDeviceV1';
 
 export type AppStateContextValue = {
   state: State;
   isConnected: boolean;
   isUpdateRequired: boolean;
+  /** Name of a critical operation that failed. */
   isGlobalApolloError: string | null;
   isGameMaintenance: boolean;
   isFullMaintenance: boolean;
   isVisibleOptionalUpdate: boolean;
   setIsVisibleOptionalUpdate: (value: boolean) => void;
+  /** Holds the first-mint screens while the mint's success shows. */
   isMintForceSuccessScreen: boolean;
   setIsMintForceSuccessScreen: (value: boolean) => void;
 };
@@ -38,6 +46,107 @@ const AppStateContext = createContext<AppStateContextValue>({
 
 export const useAppState = () => useContext(AppStateContext);
 
+/** This run keeps its answer, whatever is stored meanwhile. */
+function useFirstStart() {
+  const [isFirstStart, setIsFirstStart] = useState<boolean>();
+  useEffect(() => {
+    AsyncStorage.getItem(ONBOARDING_KEY).then(
+      mark => setIsFirstStart(!mark),
+      failure => {
+        Console.error('[AppStateStatus]', failure);
+        setIsFirstStart(false);
+      },
+    );
+  }, []);
+  return isFirstStart;
+}
+
 export function AppStateProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { sessionToken } = useSession();
+  const { isUpdateRequired, isGlobalApolloError, isGameMaintenance, isFullMaintenance } = useApollo();
+  const { config, isLoaded: isConfigLoaded } = useConfig();
+  const { user, petsCount, isLoaded: isUserLoaded } = useUser();
+  const { isLoaded: isWalletLoaded, walletData } = useWallet();
+  const { maybeSaveLanguage } = useLanguage();
+  const { isConnected } = useNoNetworkConnection();
+  const isFirstStart = useFirstStart();
+  const [isVisibleOptionalUpdate, setIsVisibleOptionalUpdate] = useState(false);
+  const [isMintForceSuccessScreen, setIsMintForceSuccessScreen] = useState(false);
+
+  const [state, setState] = useState<State>(State.loading);
+  const next = getState({
+    sessionToken,
+    user,
+    isUserLoaded,
+    isConfigLoaded,
+    isWalletLoaded,
+    walletData,
+    petsCount,
+    isMintForceSuccessScreen,
+    isFirstStart,
+  });
+  // While something loads again, the screens stay as they are.
+  if (next !== State.loading && next !== state) setState(next);
+
+  const oldState = useRef<State>(State.loading);
+  const logChange = useEffectEvent(() => {
+    Console.log(
+      '[AppStateStatus]',
+      'oldState=',
+      oldState.current,
+      'newState=',
+      state,
+      'user=',
+      user?.id,
+      'configLoaded=',
+      isConfigLoaded,
+      'userLoaded=',
+      isUserLoaded,
+      'walletLoaded=',
+      isWalletLoaded,
+      'walletData=',
+      walletData?.wallet.address,
+      'petsCount=',
+      petsCount,
+      'isForceSuccessScreen=',
+      isMintForceSuccessScreen,
+    );
+    oldState.current = state;
+  });
+  useEffect(() => {
+    if (state !== State.loading) logChange();
+  }, [state]);
+
+  useEffect(() => {
+    const newest = isIOS ? config?.iosVersion : isAndroid && config?.androidVersion;
+    if (newest && Number(release) < Number(newest)) setIsVisibleOptionalUpdate(true);
+  }, [config]);
+
+  // One after the other: the second finds the mark of the first.
+  const synchronising = useRef(Promise.resolve());
+  const synchroniseLanguage = useEffectEvent(() => {
+    synchronising.current = synchronising.current.then(maybeSaveLanguage).catch(errorsHandler);
+  });
+  useEffect(() => {
+    synchroniseLanguage();
+  }, [user]);
+
+  return (
+    <AppStateContext
+      value={{
+        state,
+        isConnected,
+        isUpdateRequired,
+        isGlobalApolloError,
+        isGameMaintenance,
+        isFullMaintenance,
+        isVisibleOptionalUpdate,
+        setIsVisibleOptionalUpdate,
+        isMintForceSuccessScreen,
+        setIsMintForceSuccessScreen,
+      }}
+    >
+      {children}
+    </AppStateContext>
+  );
 }

@@ -1,7 +1,15 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { GET_CONFIG } from '@/api/documents/config';
 import type { ServerConfig } from '@/api/types';
+import { ErrorReporting } from '@/platform/errorReporting';
+import { useRecovery } from '@/providers/useRecovery';
+import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
+import { isIOS, release } from '@/utils/env';
+import { isSessionOver } from '@/utils/graphqlErrors';
 
 export type ConfigContextValue = {
+  /** None until the server has answered once. */
   config: ServerConfig | undefined;
   isLoaded: boolean;
   isRefetching: boolean;
@@ -28,5 +36,54 @@ const ConfigContext = createContext<ConfigContextValue>({
 export const useConfig = () => useContext(ConfigContext);
 
 export function ConfigProvider({ children }: { children: ReactNode }) {
-  return children;
+  const client = useApolloClient();
+  const { isFullMaintenance, isConfigFailed } = useApollo();
+  const [config, setConfig] = useState<ServerConfig>();
+  const [fetches, setFetches] = useState(0);
+  const [refetches, setRefetches] = useState(0);
+
+  const ask = (): Promise<void> =>
+    client.query({ query: GET_CONFIG, fetchPolicy: 'network-only' }).then(
+      ({ data }) => setConfig(data && { ...data.config }),
+      failure => {
+        // The configuration belongs to no player: the end of a session is no reason to go without it.
+        if (isSessionOver(failure)) return ask();
+        Console.error('[CONFIG ERROR]', failure);
+        ErrorReporting.report(failure);
+      },
+    );
+
+  const fetchConfig = () => {
+    setFetches(count => count + 1);
+    return ask().finally(() => setFetches(count => count - 1));
+  };
+
+  const refetchConfig = () => {
+    setRefetches(count => count + 1);
+    return fetchConfig().finally(() => setRefetches(count => count - 1));
+  };
+
+  const load = useEffectEvent(fetchConfig);
+  useEffect(() => {
+    load();
+  }, [isFullMaintenance]);
+  useRecovery(isConfigFailed, fetches > 0, refetchConfig);
+
+  return (
+    <ConfigContext
+      value={{
+        config,
+        isLoaded: config !== undefined,
+        isRefetching: refetches > 0,
+        refetchConfig,
+        canUsePayments: config?.paymentsAvailable === true,
+        isRewardsDisabled: config?.zlvpDisabled === true,
+        isWithdrawDisabled: config?.zlvWithdrawDisabled === true,
+        isTradeAvailable: !isIOS,
+        isNewIosVersion: isIOS && Number.parseFloat(config?.newIosThemeVersion ?? '') === Number(release),
+      }}
+    >
+      {children}
+    </ConfigContext>
+  );
 }

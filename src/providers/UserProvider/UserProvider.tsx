@@ -1,12 +1,30 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { ME } from '@/api/documents/config';
+import { sessionState } from '@/api/session';
 import type { User } from '@/api/types';
+import { useAnalytics } from '@/platform/analytics';
+import { ErrorReporting } from '@/platform/errorReporting';
+import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import { useRecovery } from '@/providers/useRecovery';
+import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
+import { dateDiffInMinutes } from '@/utils/dates';
+import { isSessionOver } from '@/utils/graphqlErrors';
+import { equal } from '@/utils/records';
+
+/** In minutes. */
+const delayForNewUser = 240;
 
 export type UserContextValue = {
+  /** None without a session, and until the player has loaded. */
   user: User | undefined;
   petsCount: number;
+  /** A load is running that the session or full maintenance caused. */
   isLoading: boolean;
+  /** The first such load has finished. */
   isLoaded: boolean;
   userLoading: boolean;
+  /** The last fetch brought another record than the one that was held. */
   userUpdated: boolean;
   isPlayer: boolean;
   isAdmin: boolean;
@@ -16,7 +34,9 @@ export type UserContextValue = {
   isLeader: boolean;
   hasRole: boolean;
   isNewUser: boolean;
+  /** Replaces the record by one that a mutation answered. */
   setUser: (user: User) => void;
+  /** Never rejects. */
   reloadUser: () => Promise<void>;
   logout: () => Promise<void>;
 };
@@ -43,6 +63,109 @@ const UserContext = createContext<UserContextValue>({
 
 export const useUser = () => useContext(UserContext);
 
+/** A record counts only with the session that it was fetched for. */
+type Held = { sessionToken: string | null; user?: User; petsCount: number };
+
+const nobody: Held = { sessionToken: null, petsCount: 0 };
+
 export function UserProvider({ children }: { children: ReactNode }) {
-  return children;
+  const client = useApolloClient();
+  const analytics = useAnalytics();
+  const { isFullMaintenance, isMeFailed } = useApollo();
+  const { sessionToken, isLoaded: isSessionLoaded, setSessionToken } = useSession();
+  const [held, setHeld] = useState(nobody);
+  const latest = useRef(nobody);
+  const turns = useRef({ asked: 0, answered: 0 });
+  const [userUpdated, setUserUpdated] = useState(false);
+  const [fetches, setFetches] = useState(0);
+  const [loads, setLoads] = useState(0);
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  const hold = (next: Held) => {
+    latest.current = next;
+    setHeld(next);
+  };
+
+  const receive = (me: User, count: number) => {
+    ErrorReporting.setUser(me);
+    // A request ends with its session: this answer belongs to the present one.
+    const current = sessionState.value.sessionToken;
+    const known = latest.current.sessionToken === current ? latest.current.user : undefined;
+    const isStale = equal(known, me);
+    Console.log(isStale ? '[UserContext] User stale' : '[UserContext] User updated');
+    if (!isStale) setUserUpdated(true);
+    hold({ sessionToken: current, user: isStale ? known : me, petsCount: count });
+  };
+
+  const reloadUser = (): Promise<void> => {
+    const turn = ++turns.current.asked;
+    setFetches(count => count + 1);
+    setUserUpdated(false);
+    Console.log('[UserContext] Reloading user..');
+    return client
+      .query({ query: ME, fetchPolicy: 'network-only', context: { queryDeduplication: false } })
+      .then(({ data }) => {
+        if (!data || turn < turns.current.answered) return;
+        turns.current.answered = turn;
+        receive(data.me, data.petsCount);
+      })
+      .catch(failure => {
+        if (isSessionOver(failure)) return;
+        Console.error('[UserContext] Reload error', failure);
+        ErrorReporting.report(failure);
+      })
+      .finally(() => setFetches(count => count - 1));
+  };
+
+  const load = useEffectEvent(() => {
+    setLoads(count => count + 1);
+    Console.log(sessionToken ? '[USER] Fetching user' : '[USER] Load empty user as sessionToken is empty');
+    if (!sessionToken) hold(nobody);
+    Promise.resolve(sessionToken && reloadUser()).then(() => {
+      setLoads(count => count - 1);
+      setIsLoaded(true);
+    });
+  });
+  useEffect(() => {
+    if (isSessionLoaded) load();
+  }, [isSessionLoaded, sessionToken, isFullMaintenance]);
+  useRecovery(isMeFailed && Boolean(sessionToken), fetches > 0, reloadUser);
+
+  const { user, petsCount } = held.sessionToken === sessionToken ? held : nobody;
+  const id = user?.id;
+  useEffect(() => {
+    if (id) analytics.setUser(id);
+  }, [analytics, id]);
+
+  // Not by the compiler alone: the age counts at the moment when the record changes.
+  const isNewUser = useMemo(
+    () => user !== undefined && dateDiffInMinutes(new Date(), user.createdAt) < delayForNewUser,
+    [user],
+  );
+  const role = user?.role;
+  return (
+    <UserContext
+      value={{
+        user,
+        petsCount,
+        isLoading: loads > 0,
+        isLoaded,
+        userLoading: fetches > 0,
+        userUpdated,
+        isPlayer: role === 'PLAYER',
+        isAdmin: role === 'ADMIN',
+        isModerator: role === 'MODERATOR',
+        isCharityOrganization: role === 'CHARITY',
+        isAdvancedLeader: role === 'ADVANCED_LEADER',
+        isLeader: role === 'LEADER' || role === 'ADVANCED_LEADER',
+        hasRole: role === 'MODERATOR' || role === 'ADMIN',
+        isNewUser,
+        setUser: next => hold({ ...latest.current, sessionToken, user: next }),
+        reloadUser,
+        logout: () => setSessionToken(null),
+      }}
+    >
+      {children}
+    </UserContext>
+  );
 }

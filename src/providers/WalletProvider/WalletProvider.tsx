@@ -1,5 +1,36 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { secureStore } from '@/platform/secureStore';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+
+type WalletContextValue = {
+  /** The keys of the signed-in player have been looked for. */
+  isLoaded: boolean;
+  /** Null when this device holds no key of the player. */
+  walletData: { wallet: { address: string } } | null;
+};
+
+const WalletContext = createContext<WalletContextValue>({ isLoaded: false, walletData: null });
+
+export const useWallet = () => useContext(WalletContext);
 
 export function WalletProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { user } = useUser();
+  const [found, setFound] = useState<{ id: string; hasKey: boolean }>();
+  const id = user?.id;
+
+  useEffect(() => {
+    if (!id) return;
+    secureStore.get(`WALLET_KEY${id}`).then(
+      key => setFound({ id, hasKey: Boolean(key) }),
+      failure => Console.error('[Wallet]', failure),
+    );
+  }, [id]);
+
+  const isLoaded = id !== undefined && found?.id === id;
+  const address = user?.walletAddress ?? '';
+  return (
+    <WalletContext value={{ isLoaded, walletData: isLoaded && found?.hasKey ? { wallet: { address } } : null }}>
+      {children}
+    </WalletContext>
+  );
 }
