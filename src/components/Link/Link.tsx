@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props = {
+  children: string;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  textStyles?: StyleProp<TextStyle>;
+};
+
+/** A piece of a text that can be pressed. */
+export function Link({ children, onPress, onLongPress, textStyles }: Props) {
+  const themed = useThemedStyles(createStyles);
+  return (
+    <Text
+      role="link"
+      suppressHighlighting
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={[themed.link, textStyles]}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({ link: { color: themePalettes[theme].text.primary, textDecorationLine: 'underline' } });

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from '@/components/Icon/Icon';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props = {
+  onPress: () => void;
+  text?: string;
+  /** Drawn in the text's place. */
+  content?: ReactNode;
+  /** The sheet that the press opens. */
+  children?: ReactNode;
+  iconName?: IconName;
+  maxWidth?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A pill that shows the present choice and opens the others. */
+export function Selector({
+  onPress,
+  text,
+  content,
+  children,
+  iconName = 'arrowDropDown',
+  maxWidth,
+  containerStyle,
+}: Props) {
+  const themed = useThemedStyles(createStyles);
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-haspopup="dialog"
+        onPress={onPress}
+        style={({ pressed }) => [themed.pill, pressed && styles.pressed, containerStyle]}
+      >
+        {content ?? (
+          <TypoText type="SUBHEAD_SMALL_BOLD" numberOfLines={maxWidth ? 1 : undefined} style={{ maxWidth }}>
+            {text}
+          </TypoText>
+        )}
+        <Icon name={iconName} />
+      </Pressable>
+      {children}
+    </>
+  );
+}
+
+type ItemProps = {
+  isSelected: boolean;
+  handleSelect: () => void;
+  text?: string;
+  /** Drawn in the text's place. */
+  children?: ReactNode;
+};
+
+/** One choice of a selection sheet. */
+export function SelectorItem({ isSelected, handleSelect, text, children }: ItemProps) {
+  const themed = useThemedStyles(createStyles);
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={handleSelect}
+      style={({ pressed }) => [themed.item, isSelected && themed.selected, pressed && styles.pressed]}
+    >
+      {children ?? <TypoText type="SUBHEAD_BIG_BOLD">{text}</TypoText>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
+
+const createStyles = (theme: ThemeName) => {
+  const { background, border, shadow } = themePalettes[theme];
+  return StyleSheet.create({
+    pill: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: scale(8),
+      paddingVertical: verticalScale(8),
+      paddingHorizontal: scale(16),
+      borderWidth: 1,
+      borderColor: border.primary,
+      borderRadius: 100,
+      backgroundColor: background,
+    },
+    item: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: scale(12),
+      padding: scale(16),
+      borderWidth: 1,
+      borderColor: border.primary,
+      borderRadius: scale(12),
+      backgroundColor: background,
+      boxShadow: `0 ${verticalScale(4)}px 0 ${shadow.default}`,
+    },
+    selected: {
+      borderColor: border.accent,
+      boxShadow: `0 ${verticalScale(4)}px 0 ${shadow.selected}`,
+    },
+  });
+};
