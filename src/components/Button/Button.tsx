@@ -131,7 +131,7 @@ export function Button({
       onLongPress={onLongPress && longPress}
       onPressOut={onPressOut}
       hitSlop={size === 'lg' && !isText ? undefined : 8}
-      style={[isText ? !isOff && styles.textArea : [styles.plate, { backgroundColor: colors.plate }], containerStyle]}
+      style={[isText ? styles.textArea : [styles.plate, { backgroundColor: colors.plate }], containerStyle]}
     >
       {({ pressed }) => (
         <View
@@ -179,7 +179,7 @@ export function Button({
 
 const styles = StyleSheet.create({
   plate: { borderRadius: 1000 },
-  textArea: { alignSelf: 'flex-start' },
+  textArea: { alignSelf: 'flex-start', maxWidth: '100%' },
   face: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -187,9 +187,9 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(46),
     borderWidth: 1,
   },
-  textFace: { borderWidth: 0, alignSelf: 'center' },
+  textFace: { borderWidth: 0, alignSelf: 'center', maxWidth: '100%' },
   // Room for the spinner beside the title of a narrow button.
-  busyFace: { paddingHorizontal: scale(42) },
+  busyFace: { paddingHorizontal: scale(46) },
   title: { flexShrink: 1 },
   pressedTitle: { opacity: 0.7 },
   iconLeft: { marginRight: scale(8) },

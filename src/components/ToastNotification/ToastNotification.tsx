@@ -4,18 +4,21 @@ import { AccessibilityInfo, Pressable, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { BannerMysteryBox } from '@/components/BannerMysteryBox/BannerMysteryBox';
 import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
-import { addToastHost, type Toast, toastHide, type ToastType } from '@/providers/toasts';
+import { addToastHost, type Toast, toastHide } from '@/providers/toasts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { useTheme } from '@/theme/ThemeProvider';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { isIOS } from '@/utils/env';
 
+const EDGES = { success: 'accent', error: 'critical', warning: 'warning', info: 'secondary' } as const;
 const TOP = 50;
 const OVER_KEYBOARD = 10;
 
 /** Draws the toasts. One stands over the whole app, one in each dialog, since a dialog covers the first. */
 export function ToastNotification() {
+  const { theme } = useTheme();
   const styles = useThemedStyles(getStyles);
   const [toast, setToast] = useState<Toast>();
   const screen = useContext(NavigationContext);
@@ -39,13 +42,16 @@ export function ToastNotification() {
           {toast.type === 'mysteryBoxBanner' ? (
             <BannerMysteryBox onPress={toast.onPress} />
           ) : (
-            <Pressable onPress={toast.onPress ?? toastHide} style={[styles.card, styles[toast.type]]}>
-              {toast.title !== undefined && <Text style={styles.title}>{toast.title}</Text>}
-              {Boolean(toast.text) && (
-                <Text numberOfLines={4} style={styles.text}>
-                  {toast.text}
-                </Text>
-              )}
+            <Pressable onPress={toast.onPress ?? toastHide} style={styles.card}>
+              <View style={[styles.edge, { backgroundColor: themePalettes[theme].text[EDGES[toast.type]] }]} />
+              <View style={styles.texts}>
+                {toast.title !== undefined && <Text style={styles.title}>{toast.title}</Text>}
+                {Boolean(toast.text) && (
+                  <Text numberOfLines={4} style={styles.text}>
+                    {toast.text}
+                  </Text>
+                )}
+              </View>
             </Pressable>
           )}
         </Animated.View>
@@ -55,13 +61,7 @@ export function ToastNotification() {
 }
 
 const getStyles = (theme: ThemeName) => {
-  const { background, text, border } = themePalettes[theme];
-  const edges: Record<Exclude<ToastType, 'mysteryBoxBanner'>, object> = {
-    success: { borderLeftColor: text.accent },
-    error: { borderLeftColor: text.critical },
-    warning: { borderLeftColor: text.warning },
-    info: { borderLeftColor: text.secondary },
-  };
+  const { background, text, border, shadow } = themePalettes[theme];
   return {
     host: {
       position: 'absolute',
@@ -72,20 +72,20 @@ const getStyles = (theme: ThemeName) => {
       pointerEvents: 'box-none',
     } as const,
     card: {
+      flexDirection: 'row',
       width: 340,
       maxWidth: '100%',
       minHeight: verticalScale(50),
-      justifyContent: 'center',
-      paddingVertical: verticalScale(8),
-      paddingHorizontal: scale(14),
+      padding: 10,
+      gap: 12,
       backgroundColor: background,
       borderColor: border.primary,
       borderWidth: 1,
-      borderLeftWidth: 5,
-      borderRadius: moderateScale(10),
-      boxShadow: '0 4px 16px rgba(23, 24, 28, 0.16)',
+      borderRadius: moderateScale(14),
+      boxShadow: `0 3px 0 ${shadow.default}, 0 8px 24px rgba(23, 24, 28, 0.16)`,
     } as const,
-    ...edges,
+    edge: { width: 4, borderRadius: 2 },
+    texts: { flex: 1, justifyContent: 'center' } as const,
     title: { ...font({ size: 15, weight: '700' }), color: text.primary },
     text: { ...font({ size: 12 }), color: text.secondary },
   };
