@@ -1,4 +1,4 @@
-import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { ThemeName } from './palettes';
 import { useTheme } from './ThemeProvider';
 
@@ -13,5 +13,5 @@ export function useThemedStyles<T extends Sheet<T>>(factory: StyleFactory<T>, fo
   const name = forceLight ? 'light' : theme;
   let held = sheets.get(factory);
   if (!held) sheets.set(factory, (held = {}));
-  return (held[name] ??= factory(name)) as T;
+  return (held[name] ??= StyleSheet.create(factory(name))) as T;
 }

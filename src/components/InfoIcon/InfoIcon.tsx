@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon, type IconColor } from '@/components/Icon/Icon';
+import { Tooltip } from '@/components/Tooltip/Tooltip';
+import { useTexts } from '@/i18n/useTexts';
+
+type Props = {
+  /** Shown in a bubble when the icon is pressed. */
+  tooltipContent?: ReactNode;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** In place of the question mark. */
+  icon?: ReactNode;
+  iconColor?: IconColor;
+  iconSize?: number;
+  disabled?: boolean;
+  /** Shows the bubble from outside; `setIsTooltipOpened` is told when it closes. */
+  isOpened?: boolean;
+  setIsTooltipOpened?: (value: boolean) => void;
+};
+
+/** The question mark beside a figure or a title. */
+export function InfoIcon({
+  tooltipContent,
+  onPress,
+  containerStyle,
+  icon,
+  iconColor = '#818598',
+  iconSize = 24,
+  disabled = false,
+  isOpened = false,
+  setIsTooltipOpened,
+}: Props) {
+  const { t } = useTexts();
+  const [isPressed, setIsPressed] = useState(false);
+  const button = (
+    <Pressable
+      role="button"
+      aria-label={t('general.howItWorks')}
+      disabled={disabled}
+      hitSlop={8}
+      onPress={() => {
+        setIsPressed(true);
+        onPress?.();
+      }}
+      style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
+    >
+      {icon ?? <Icon name="question" color={iconColor} size={iconSize} />}
+    </Pressable>
+  );
+  if (!tooltipContent) return button;
+  return (
+    <Tooltip
+      text={tooltipContent}
+      timeout={5000}
+      isVisible={isPressed || isOpened}
+      onClose={() => {
+        setIsPressed(false);
+        setIsTooltipOpened?.(false);
+      }}
+    >
+      {button}
+    </Tooltip>
+  );
+}

@@ -1,0 +1,107 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { font } from '@/theme/font';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { Float } from './Float';
+
+type Props = {
+  /** What the bubble points at. */
+  children: ReactNode;
+  isVisible?: boolean;
+  /** Asked to close the bubble, by the player or when its time is over. */
+  onClose: () => void;
+  text?: ReactNode;
+  timeout?: number;
+  placement?: 'top' | 'bottom';
+};
+
+type Box = { x: number; y: number; width: number; height: number };
+
+/** A small bubble that points at something and closes itself. */
+export function Tooltip({ children, isVisible = false, onClose, text = '', timeout = 2000, placement = 'top' }: Props) {
+  const anchor = useRef<View>(null);
+  const [place, setPlace] = useState<Box>();
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    anchor.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+    const timer = setTimeout(() => close(), timeout);
+    return () => {
+      clearTimeout(timer);
+      setPlace(undefined);
+    };
+  }, [isVisible, timeout]);
+
+  return (
+    <>
+      <View ref={anchor} collapsable={false}>
+        {children}
+      </View>
+      {isVisible && place && (
+        <Float onClose={onClose}>
+          <Bubble place={place} below={placement === 'bottom'}>
+            {text}
+          </Bubble>
+        </Float>
+      )}
+    </>
+  );
+}
+
+const MARGIN = 8;
+const ARROW = 10;
+
+function Bubble({ place, below, children }: { place: Box; below: boolean; children: ReactNode }) {
+  const styles = useThemedStyles(getStyles);
+  const { dimensions } = useDimensions();
+  const { width: windowWidth = 0, height: windowHeight = 0 } = dimensions?.window ?? {};
+  const [width, setWidth] = useState<number>();
+
+  const middle = place.x + place.width / 2;
+  const left = Math.max(MARGIN, Math.min(middle - (width ?? 0) / 2, windowWidth - (width ?? 0) - MARGIN));
+  const side = below ? { top: place.y + place.height + ARROW } : { bottom: windowHeight - place.y + ARROW };
+  return (
+    <View
+      role="tooltip"
+      aria-live="polite"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.bubble, side, { left }, width === undefined && styles.unplaced]}
+    >
+      <View style={[styles.arrow, below ? styles.arrowUp : styles.arrowDown, { left: middle - left - ARROW / 2 }]} />
+      {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
+    </View>
+  );
+}
+
+const getStyles = (theme: ThemeName) => {
+  const { background, border, text } = themePalettes[theme];
+  return StyleSheet.create({
+    bubble: {
+      position: 'absolute',
+      maxWidth: 300,
+      paddingHorizontal: scale(12),
+      paddingVertical: verticalScale(8),
+      borderWidth: 1,
+      borderColor: border.primary,
+      borderRadius: moderateScale(8),
+      backgroundColor: background,
+      boxShadow: '0 3px 12px rgba(23, 24, 28, 0.2)',
+    },
+    unplaced: { opacity: 0 },
+    arrow: {
+      position: 'absolute',
+      width: ARROW,
+      height: ARROW,
+      borderColor: border.primary,
+      backgroundColor: background,
+      transform: [{ rotate: '45deg' }],
+    },
+    arrowDown: { bottom: -ARROW / 2 - 1, borderRightWidth: 1, borderBottomWidth: 1 },
+    arrowUp: { top: -ARROW / 2 - 1, borderLeftWidth: 1, borderTopWidth: 1 },
+    text: { ...font({ size: 13, height: 18, weight: '600' }), color: text.primary, textAlign: 'center' },
+  });
+};

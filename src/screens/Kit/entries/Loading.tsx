@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { Button } from '@/components/Button/Button';
+import { LoadingComponent } from '@/components/LoadingComponent/LoadingComponent';
+import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
+import { ThemedSpinner } from '@/components/ThemedSpinner/ThemedSpinner';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { Sample } from '../Sample';
+
+export default function Loading() {
+  const short = useVisibleHook();
+  const long = useVisibleHook();
+  const { isVisible, close } = short;
+  useEffect(() => {
+    if (isVisible) setTimeout(close, 3000);
+  }, [isVisible, close]);
+  return (
+    <>
+      <Sample name="inline">
+        <LoadingComponent />
+        <LoadingComponent text="Подтверждаем транзакцию в сети, это может занять некоторое время" />
+      </Sample>
+      <Sample name="spinner" row>
+        <ThemedSpinner loading />
+        <ThemedSpinner loading size="large" />
+      </Sample>
+      <Sample name="busy dialogs" row>
+        <Button size="md" title="3 seconds" onPress={short.open} />
+        <Button size="md" title="Can be left" onPress={long.open} />
+      </Sample>
+      <ModalLoader isVisible={isVisible} timeout={0} />
+      <ModalLoader
+        isVisible={long.isVisible}
+        timeout={1000}
+        text="Подтверждаем транзакцию в сети, это может занять некоторое время"
+        setIsVisible={long.setIsVisible}
+      />
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { TextInput } from 'react-native';
+import { Button } from '@/components/Button/Button';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { toastErrorUnknown } from '@/providers/toasts';
+import { Sample } from '../Sample';
+
+const LONG = 'Каждый питомец восстанавливает силы, когда вы его кормите и даёте ему отдохнуть. '.repeat(30);
+
+export default function Sheets() {
+  const small = useVisibleHook();
+  const long = useVisibleHook();
+  const second = useVisibleHook();
+  return (
+    <Sample name="sheets" row>
+      <Button size="md" title="Small" onPress={small.open} />
+      <Button size="md" title="Long" onPress={long.open} />
+      <ModalBottom isVisible={small.isVisible} onClose={small.close} titleText="Sort By">
+        <TextInput autoFocus aria-label="Name" />
+        <Button title="Toast" onPress={() => toastErrorUnknown()} />
+      </ModalBottom>
+      <ModalBottom
+        isVisible={long.isVisible}
+        onClose={long.close}
+        modalHeight="80%"
+        titleText="Как восстановить энергию вашего питомца"
+        additionalText="Несколько советов для начинающих"
+      >
+        <TypoText type="BODY_MEDIUM">{LONG}</TypoText>
+        <Button title="Second" onPress={second.open} />
+        <ModalBottom
+          isVisible={second.isVisible}
+          onClose={second.close}
+          swipeDirection={['down', 'right']}
+          animation={{ animationIn: 'slideInRight', animationOut: 'slideOutRight' }}
+        >
+          <TypoText type="HEADING_H5">No title</TypoText>
+        </ModalBottom>
+      </ModalBottom>
+    </Sample>
+  );
+}
