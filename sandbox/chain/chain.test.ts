@@ -95,7 +95,10 @@ describe('a payment for pets', () => {
   test('is refused after its deadline, and when too little is approved', async () => {
     const signed = await sign.signPetPayment(chain, order(), price());
     await approve('zlv', 'pets', 39);
-    await expect(send(signed, abi, 'execTransaction')).rejects.toMatchObject({ code: 'CALL_EXCEPTION' });
+    await expect(send(signed, abi, 'execTransaction')).rejects.toMatchObject({
+      code: 'CALL_EXCEPTION',
+      reason: 'ERC20: insufficient allowance',
+    });
     await approve('zlv', 'pets', 40);
     await chain.passTime(2 * 3600);
     await expect(send(signed, abi, 'execTransaction')).rejects.toMatchObject({ reason: 'Deadline is over' });
