@@ -26,4 +26,9 @@ export const account = {
     state.codes.delete(id);
     return { access_token: openSession(state, findPlayer(state, code.email) ?? createPlayer(state, code.email)) };
   },
+
+  updateUserSettings({ settings }: { settings: Api<'UserSettingsInput'> }, context) {
+    signedIn(context);
+    return settings;
+  },
 } satisfies Resolvers<Context>;
