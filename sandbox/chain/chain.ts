@@ -12,9 +12,7 @@ import { zlvp as zlvpDescription } from '../../src/contracts/zlvp';
 import { zlvWallet } from '../../src/contracts/zlvWallet';
 import { run } from '../runner/run';
 import { compileContracts } from './compile';
-
-/** What the coins are worth in dollars; their pools start at these prices. */
-export const prices = { BNB: 300, BUSD: 1, ZLV: 0.05, ZLVP: 0.01 };
+import { prices } from './prices';
 
 type Coin = keyof typeof prices;
 

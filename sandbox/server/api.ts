@@ -5,16 +5,36 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { buildSchema, execute, GraphQLError, Kind, parse, validate } from 'graphql';
 import type { DocumentNode, OperationDefinitionNode } from 'graphql';
 import { account } from './account';
+import { admin } from './admin';
+import { community } from './community';
 import { config } from './config';
+import { duels } from './duels';
 import type { Fault } from './faults';
 import { takeFault } from './faults';
+import { market } from './market';
 import { pets } from './pets';
 import { refusal } from './refusal';
+import { rounds } from './rounds';
+import { social } from './social';
 import type { Context, State } from './state';
+import { tasks } from './tasks';
+import { wallet } from './wallet';
 
 export const schema = buildSchema(readFileSync(join(__dirname, '../../src/api/schema.graphql'), 'utf8'));
 
-const resolvers = { ...config, ...account, ...pets };
+export const resolvers = {
+  ...config,
+  ...account,
+  ...social,
+  ...pets,
+  ...tasks,
+  ...wallet,
+  ...community,
+  ...market,
+  ...duels,
+  ...rounds,
+  ...admin,
+};
 
 export interface Request {
   operation: string;

@@ -16,24 +16,20 @@ type Value<Type> = Type extends { kind: 'NON_NULL'; ofType: infer Inner }
       ? Named<Name> | null | undefined
       : never;
 
-type Named<Name> = Name extends keyof Scalars
-  ? Scalars[Name]
-  : Name extends keyof Types
-    ? Types[Name] extends { kind: 'ENUM'; enumValues: infer Values }
-      ? Values
-      : Api<Name>
-    : never;
+type Named<Name> = Name extends keyof Scalars ? Scalars[Name] : Name extends keyof Types ? Api<Name> : never;
 
 type Optional<Fields> = { [Key in keyof Fields as undefined extends Fields[Key] ? Key : never]?: Fields[Key] } & {
   [Key in keyof Fields as undefined extends Fields[Key] ? never : Key]: Fields[Key];
 };
 
-/** A record of the schema, or what a caller sends as one of its input objects. */
-export type Api<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
-  ? Optional<{ [Key in keyof Fields]: Fields[Key] extends { type: infer Type } ? Value<Type> : never }>
-  : Types[Name] extends { inputFields: infer Fields extends { name: string; type: unknown }[] }
-    ? Optional<{ [Field in Fields[number] as Field['name']]: Value<Field['type']> }>
-    : never;
+/** A record of the schema, what a caller sends as one of its input objects, or the values of an enumeration. */
+export type Api<Name extends keyof Types> = Types[Name] extends { enumValues: infer Values }
+  ? Values
+  : Types[Name] extends { fields: infer Fields }
+    ? Optional<{ [Key in keyof Fields]: Fields[Key] extends { type: infer Type } ? Value<Type> : never }>
+    : Types[Name] extends { inputFields: infer Fields extends { name: string; type: unknown }[] }
+      ? Optional<{ [Field in Fields[number] as Field['name']]: Value<Field['type']> }>
+      : never;
 
 type Roots = Api<'Query'> & Api<'Mutation'>;
 

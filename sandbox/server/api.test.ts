@@ -1,0 +1,90 @@
+import type { DocumentNode, FieldNode, GraphQLInputType, OperationDefinitionNode } from 'graphql';
+import { getNullableType, isEnumType, isInputObjectType, isListType, isNonNullType, print, typeFromAST } from 'graphql';
+import * as account from '../../src/api/documents/account';
+import * as achievements from '../../src/api/documents/achievements';
+import * as admin from '../../src/api/documents/admin';
+import * as care from '../../src/api/documents/care';
+import * as config from '../../src/api/documents/config';
+import * as duels from '../../src/api/documents/duels';
+import * as leaderboards from '../../src/api/documents/leaderboards';
+import * as market from '../../src/api/documents/market';
+import * as pets from '../../src/api/documents/pets';
+import * as rounds from '../../src/api/documents/rounds';
+import * as tasks from '../../src/api/documents/tasks';
+import * as wallet from '../../src/api/documents/wallet';
+import { resolvers, schema } from './api';
+import { openControl } from './control';
+import { startServer } from './server';
+
+const families = {
+  account,
+  achievements,
+  admin,
+  care,
+  config,
+  duels,
+  leaderboards,
+  market,
+  pets,
+  rounds,
+  tasks,
+  wallet,
+};
+const documents = Object.values(families).flatMap(family => Object.entries(family as Record<string, DocumentNode>));
+
+/** Something that fits the type; whatever may be absent is. */
+function example(type: GraphQLInputType): unknown {
+  const inner = getNullableType(type);
+  if (isListType(inner)) return [example(inner.ofType)];
+  if (isEnumType(inner)) return inner.getValues()[0]!.name;
+  if (isInputObjectType(inner)) {
+    const required = Object.values(inner.getFields()).filter(field => isNonNullType(field.type));
+    return Object.fromEntries(required.map(field => [field.name, example(field.type)]));
+  }
+  return { Boolean: true, Int: 1, Float: 1 }[String(inner)] ?? '1';
+}
+
+function exampleVariables({ definitions }: DocumentNode) {
+  const { variableDefinitions = [] } = definitions[0] as OperationDefinitionNode;
+  return Object.fromEntries(
+    variableDefinitions.map(({ variable, type }) => {
+      const found = typeFromAST(schema, type as never) as GraphQLInputType;
+      return [variable.name.value, isNonNullType(found) ? example(found) : null];
+    }),
+  );
+}
+
+/** Nobody answers these yet. Take out what you build. */
+const missing = `
+  notificationSettings pets ranks backgrounds text2ImageData text2ImageQuota text2Image levelupPayments rankupPayments
+  revivePayments healupPayments ageRevivePayments rankupInfo petNextLevelInfo pendingBalanceClaim zlvPendingWithdraw
+  whitelistRanks loginWithGoogle loginWithApple loginWithFacebook loginWithTwitter verifyWallet deleteMe
+  updateUserSettings setNotificationSettings saveDeviceToken shareFeedback imageUploadUrl markImageUploaded
+  composeNftImage createNftImageFromGeneratedImage createPet setOrderedPets createLevelUpPayment createRankUpPayment
+  createRevivePayment createHealUpPayment createAgeRevivePayment claimBalance withdrawZlv createStaking createLootbox
+  openLootbox marketplaceOrderDataToSign marketplaceCreateOrder breedingMintPetDraft
+`.split(/\s+/);
+const rootFields = ({ definitions }: DocumentNode) =>
+  (definitions[0] as OperationDefinitionNode).selectionSet.selections.map(field => (field as FieldNode).name.value);
+
+test('every operation has somebody who answers it', () => {
+  const fields = documents.flatMap(([, document]) => rootFields(document));
+  expect(fields.filter(field => !(field in resolvers) && !missing.includes(field))).toEqual([]);
+});
+
+test('every document is answered, or refused with a reason', async () => {
+  const { url, close } = await startServer();
+  const { signIn } = openControl(url);
+  const unanswered: string[] = [];
+  for (const [name, document] of documents) {
+    if (rootFields(document).some(field => !(field in resolvers))) continue;
+    const { token } = await signIn({ role: 'ADMIN' });
+    const body = JSON.stringify({ query: print(document), variables: exampleVariables(document) });
+    const headers = { authorization: `Bearer ${token}` };
+    const { data, errors = [] } = await (await fetch(`${url}/graphql`, { method: 'POST', headers, body })).json();
+    const broken = errors.find((error: { extensions?: { code?: string } }) => !error.extensions?.code);
+    if (broken || (!data && !errors.length)) unanswered.push(`${name}: ${broken?.message}`);
+  }
+  await close();
+  expect(unanswered).toEqual([]);
+});

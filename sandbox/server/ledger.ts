@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto';
+import { recordsOf, wei } from './records';
+import { refusal } from './refusal';
+import type { Player } from './state';
+
+interface Entry {
+  id: string;
+  type: string;
+  amount: bigint;
+  /** Doesn't count as spendable yet. */
+  locked: boolean;
+  createdAt: string;
+}
+
+type Balance = 'rewards' | 'gaming';
+
+/** What moved the two balances that the server keeps for a player, newest first. A new player has something to spend. */
+export const ledgerOf = recordsOf((player: Player): Record<Balance, Entry[]> => {
+  const first = (type: string, amount: number) => ({
+    id: randomUUID(),
+    type,
+    amount: BigInt(wei(amount)),
+    locked: false,
+    createdAt: player.createdAt,
+  });
+  return { rewards: [first('MintBonus', 500)], gaming: [first('Deposit', 1000)] };
+});
+
+const sum = (entries: Entry[]) => entries.reduce((total, { amount }) => total + amount, 0n);
+
+export function balanceOf(player: Player, balance: Balance) {
+  const entries = ledgerOf(player)[balance];
+  const [total, locked] = [sum(entries), sum(entries.filter(entry => entry.locked))];
+  return { total: String(total), available: String(total - locked), locked: String(locked) };
+}
+
+/** Adds to a balance, or takes from it: what isn't there can't be spent. */
+export function enter(player: Player, balance: Balance, entry: Omit<Entry, 'id' | 'locked'> & { locked?: boolean }) {
+  if (entry.amount < 0n && BigInt(balanceOf(player, balance).available) + entry.amount < 0n) {
+    throw refusal('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
+  }
+  ledgerOf(player)[balance].unshift({ id: randomUUID(), locked: false, ...entry });
+}

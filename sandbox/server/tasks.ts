@@ -1,0 +1,247 @@
+import { createHash, randomInt, randomUUID } from 'node:crypto';
+import { keeper } from './admin';
+import { enter } from './ledger';
+import { paged, record, recordsOf, wei } from './records';
+import { refusal } from './refusal';
+import { networkOf } from './social';
+import type { Context, Player, State } from './state';
+import { signedIn, timestamp } from './state';
+import type { Api, Resolvers } from './types';
+
+interface Tasks {
+  social?: Api<'SocialTask'>;
+  checks: Api<'VerificationTask'>[];
+  move?: Api<'MoveTask'>;
+  play?: Api<'PlayTask'>;
+  history: Api<'TaskHistoryItem'>[];
+}
+
+const maxEnergyReward = 25;
+/** What a point of energy is worth when the day ends. */
+const energyPrice = wei(0.5);
+
+const tasksOf = recordsOf((_: Player): Tasks => ({ checks: [], history: [] }));
+
+const newTask = <Type extends Api<'EarnTaskType'>>(state: State, type: Type) => ({
+  ...record(timestamp(state)),
+  type,
+  status: 'CREATED' as const,
+  maxEnergyReward,
+  petExperienceRewards: [],
+});
+
+/** Ends a task with the energy earned, and keeps it in the history. */
+function end(player: Player, type: Api<'EarnTaskType'>, task: Omit<Api<'TaskHistoryItem'>, 'type'>, share: number) {
+  if (task.status === 'COMPLETED' || task.status === 'FAILED') throw refusal('TASK_WRONG_STATE');
+  task.status = share ? 'COMPLETED' : 'FAILED';
+  task.energyRewarded = Math.round(maxEnergyReward * Math.min(share, 1));
+  player.energy += task.energyRewarded;
+  tasksOf(player).history.unshift({ ...task, type });
+}
+
+function checkSignature(player: Player, signature: string, values: (string | number)[]) {
+  const text = [player.id, ...values].join('');
+  if (signature !== createHash('sha256').update(text).digest('hex')) throw refusal('BAD_USER_INPUT');
+}
+
+function running<Task extends { id: string; status: string }>(task: Task | undefined, id: string) {
+  if (task?.id !== id || task.status !== 'CREATED') throw refusal('TASK_WRONG_STATE');
+  return task;
+}
+
+const allTasks = ({ players }: State) => [...players.values()].map(player => ({ player, tasks: tasksOf(player) }));
+
+/** Posts that somebody still has to look at, with the players who shared them. */
+const sharedPosts = (state: State) =>
+  allTasks(state).flatMap(({ player, tasks: { social } }) =>
+    social?.status === 'AWAITS_VERIFICATION' ? [{ player, post: social }] : [],
+  );
+
+function findPost(state: State, id: string) {
+  const found = sharedPosts(state).find(({ post }) => post.id === id);
+  if (!found) throw refusal('TASK_WRONG_STATE');
+  return found;
+}
+
+export const tasks = {
+  currentGameIteration: () => ({ status: 'COMPLETED' }),
+  singleEnergyEstimatedGameReward: () => energyPrice,
+
+  socialTaskConfig(_, context) {
+    const { social } = tasksOf(signedIn(context));
+    return { canStart: !social || social.status === 'FAILED', maxEnergyReward, latestTask: social };
+  },
+  createSocialTask({ socialPlatform }: { socialPlatform: string }, context) {
+    const player = signedIn(context);
+    const account = player[networkOf(socialPlatform)];
+    if (!player.mainPet) throw refusal('USER_NO_MAIN_PET');
+    if (!account) throw refusal('FORBIDDEN');
+    const social: Api<'SocialTask'> = {
+      ...newTask(context.state, 'SocialTask'),
+      token: randomUUID().slice(0, 6).toUpperCase(),
+      platform: socialPlatform.toUpperCase() as Api<'SocialPlatform'>,
+      platformUsername: account.username,
+      pet: player.mainPet,
+    };
+    return (tasksOf(player).social = social);
+  },
+  markSocialTaskAsCompleted({ socialTaskId }: { socialTaskId: string }, context) {
+    const task = running(tasksOf(signedIn(context)).social, socialTaskId);
+    return Object.assign(task, { status: 'AWAITS_VERIFICATION', sharedAt: timestamp(context.state) });
+  },
+
+  verificationTaskConfig(_, context) {
+    const { checks } = tasksOf(signedIn(context));
+    const currentTask = checks.find(({ status }) => status === 'CREATED');
+    return {
+      status: checks.some(({ status }) => status === 'COMPLETED') ? 'COMPLETED' : 'CREATED',
+      canStart: !currentTask && checks.length < 3,
+      maxEnergyReward,
+      totalEnergyRewarded: checks.reduce((total, { energyRewarded }) => total + (energyRewarded ?? 0), 0),
+      currentTask,
+      tasks: checks,
+    };
+  },
+  createVerificationTask(_, context) {
+    const player = signedIn(context);
+    const { checks } = tasksOf(player);
+    const posts = sharedPosts(context.state).filter(
+      ({ player: sharer, post }) => sharer !== player && !checks.some(({ socialTask }) => socialTask.id === post.id),
+    );
+    const next = posts[randomInt(Math.max(posts.length, 1))];
+    if (!next) throw refusal('VERIFICATION_TASK_NO_SOCIAL_TASKS');
+    const check: Api<'VerificationTask'> = {
+      ...newTask(context.state, 'VerificationTask'),
+      isRated: false,
+      socialTask: next.post,
+      remainingVerificationAttempts: 3,
+    };
+    checks.push(check);
+    return check;
+  },
+  completeVerificationTask({ taskId, token }: { taskId: string; token?: string }, context) {
+    const player = signedIn(context);
+    const task = running(
+      tasksOf(player).checks.find(({ id }) => id === taskId),
+      taskId,
+    );
+    const { player: sharer, post } = findPost(context.state, task.socialTask.id);
+    if (token?.toUpperCase() === post.token) {
+      end(player, 'VerificationTask', task, 1 / 3);
+      end(sharer, 'SocialTask', post, 1);
+    } else if (--task.remainingVerificationAttempts === 0 || !token) end(player, 'VerificationTask', task, 0);
+    return task;
+  },
+  rateVerificationTaskPet({ taskId, rate }: { taskId: string; rate: 'LIKE' | 'DISLIKE' }, context) {
+    const task = tasksOf(signedIn(context)).checks.find(({ id }) => id === taskId);
+    if (!task || task.isRated) throw refusal('TASK_WRONG_STATE');
+    task.isRated = true;
+    task.socialTask.pet[rate === 'LIKE' ? 'likeCount' : 'dislikeCount']++;
+    return true;
+  },
+
+  moveTaskConfig(_, context) {
+    const { move } = tasksOf(signedIn(context));
+    return { canStart: !move, maxEnergyReward, currentTask: move };
+  },
+  createMoveTask(_, context) {
+    const own = tasksOf(signedIn(context));
+    if (own.move) throw refusal('TASK_CREATE_FORBIDDEN');
+    return (own.move = { ...newTask(context.state, 'MoveTask'), maxDistanceMeters: 2000, maxTimeSeconds: 1800 });
+  },
+  markMoveTaskDone(
+    {
+      taskId,
+      signature,
+      ...done
+    }: { taskId: string; signature: string; elapsedTimeSeconds: number; traveledDistanceMeters: number },
+    context,
+  ) {
+    const player = signedIn(context);
+    const task = running(tasksOf(player).move, taskId);
+    checkSignature(player, signature, [taskId, done.elapsedTimeSeconds, done.traveledDistanceMeters]);
+    end(player, 'MoveTask', task, done.traveledDistanceMeters / task.maxDistanceMeters);
+    return Object.assign(task, done);
+  },
+
+  playTaskConfig(_, context) {
+    const { play } = tasksOf(signedIn(context));
+    return { canStart: !play, maxEnergyReward, currentTask: play };
+  },
+  createPlayTask(_, context) {
+    const own = tasksOf(signedIn(context));
+    if (own.play) throw refusal('TASK_CREATE_FORBIDDEN');
+    return (own.play = { ...newTask(context.state, 'PlayTask'), maxPoints: 1000 });
+  },
+  markPlayTaskDone(
+    {
+      taskId,
+      signature,
+      ...done
+    }: { taskId: string; signature: string; gainedPoints: number; livesCount: number; fruitsCount: number },
+    context,
+  ) {
+    const player = signedIn(context);
+    const task = running(tasksOf(player).play, taskId);
+    checkSignature(player, signature, [taskId, done.gainedPoints, done.livesCount, done.fruitsCount]);
+    end(player, 'PlayTask', task, done.gainedPoints / task.maxPoints);
+    return Object.assign(task, done);
+  },
+
+  tasksHistory({ paginationInput }: { paginationInput: Api<'TaskPaginationInput'> }, context) {
+    const { statuses } = paginationInput;
+    const { history } = tasksOf(signedIn(context));
+    return paged(
+      history.filter(({ status }) => !statuses || statuses.includes(status)),
+      paginationInput,
+    );
+  },
+
+  moderationSocialTask(_, context) {
+    keeper(context);
+    return sharedPosts(context.state)[0]?.post;
+  },
+  moderationSocialTasks(_, context) {
+    keeper(context);
+    return sharedPosts(context.state).map(({ post }) => post);
+  },
+  moderateSocialTask(
+    {
+      taskId,
+      token,
+      moderatorRejectReason,
+    }: { taskId: string; token?: string; moderatorRejectReason?: Api<'ModeratorRejectReason'> },
+    context,
+  ) {
+    keeper(context);
+    const { player, post } = findPost(context.state, taskId);
+    const isRight = token?.toUpperCase() === post.token && !moderatorRejectReason;
+    post.moderatorRejectReason = isRight ? undefined : (moderatorRejectReason ?? 'PET_ID_NOT_FOUND');
+    end(player, 'SocialTask', post, isRight ? 1 : 0);
+    return true;
+  },
+  failUncompletedSocialTasks(_, context) {
+    keeper(context);
+    for (const {
+      player,
+      tasks: { social },
+    } of allTasks(context.state)) {
+      if (social && social.status !== 'COMPLETED' && social.status !== 'FAILED') end(player, 'SocialTask', social, 0);
+    }
+    return true;
+  },
+  /** Ends the day: energy becomes rewards, and every task can be done again. */
+  iterateGame(_, context) {
+    keeper(context);
+    const { state } = context;
+    for (const { player, tasks: own } of allTasks(state)) {
+      if (player.energy >= state.config.rewardEnergyThreshold) {
+        const amount = BigInt(energyPrice) * BigInt(Math.round(player.energy));
+        enter(player, 'rewards', { type: 'GameIterationReward', amount, createdAt: timestamp(state) });
+      }
+      player.energy = 0;
+      Object.assign(own, { social: undefined, checks: [], move: undefined, play: undefined });
+    }
+    return true;
+  },
+} satisfies Resolvers<Context>;
