@@ -43,7 +43,12 @@ export async function look(steps: (tools: Tools) => Promise<unknown>) {
     context.on('weberror', error => console.log('[page]', error.error()));
   });
   try {
-    await steps({ url, control: openControl(url), open: options => openPage(browser, url, options) });
+    const open = async (options?: PageOptions) => {
+      const page = await openPage(browser, url, options);
+      await page.getByTestId('splash').waitFor({ state: 'detached' });
+      return page;
+    };
+    await steps({ url, control: openControl(url), open });
   } finally {
     await browser.close();
     await close();
@@ -58,7 +63,7 @@ if (require.main === module) {
       player: { type: 'string' },
       theme: { type: 'string' },
       size: { type: 'string' },
-      wait: { type: 'string', default: '1500' },
+      wait: { type: 'string', default: '500' },
     },
   });
   const { out, player, wait, ...options } = values;

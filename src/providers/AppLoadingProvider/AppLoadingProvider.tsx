@@ -1,13 +1,17 @@
+import * as SplashScreen from 'expo-splash-screen';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { loadFonts } from '@/theme/fonts';
 import { wait } from '@/utils/delays';
+import { SplashState } from './SplashState';
 
 const PATIENCE = 3000;
 
 type AppLoadingContextValue = {
   /** Texts can be drawn: the fonts are there, or can't be had. */
   isAppReady: boolean;
+  isSplashReady: boolean;
+  isSplashScreenHidden: boolean;
   /** The splash has gone: from now on, prompts may open by themselves. */
   isSplashAnimationComplete: boolean;
 };
@@ -20,6 +24,8 @@ export function useAppLoading(): AppLoadingContextValue {
   return value;
 }
 
+SplashScreen.preventAutoHideAsync().catch(error => Console.error('[LOADING] The native splash goes by itself:', error));
+
 const report = (failure: unknown) => {
   Console.error('[LOADING]', failure);
   ErrorReporting.report(failure);
@@ -27,17 +33,37 @@ const report = (failure: unknown) => {
 
 export function AppLoadingProvider({ children }: { children: ReactNode }) {
   const [isAppReady, setIsAppReady] = useState(false);
+  const [isSplashReady, setIsSplashReady] = useState(false);
+  const [isSplashScreenHidden, setIsSplashScreenHidden] = useState(false);
+  const [isSplashAnimationComplete, setIsSplashAnimationComplete] = useState(false);
 
   useEffect(() => {
     // The app starts without a font that fails, or takes too long.
     Promise.race([loadFonts(), wait(PATIENCE)])
       .catch(report)
-      .then(() => setIsAppReady(true));
+      .then(() => {
+        Console.log('[LOADING] The app can draw');
+        setIsAppReady(true);
+      });
   }, []);
 
+  useEffect(() => {
+    if (!isAppReady || !isSplashReady) return;
+    SplashScreen.hideAsync()
+      .catch(report)
+      .then(() => setIsSplashScreenHidden(true));
+  }, [isAppReady, isSplashReady]);
+
   return (
-    <AppLoadingContext value={{ isAppReady, isSplashAnimationComplete: isAppReady }}>
+    <AppLoadingContext value={{ isAppReady, isSplashReady, isSplashScreenHidden, isSplashAnimationComplete }}>
       {isAppReady && children}
+      {!isSplashAnimationComplete && (
+        <SplashState
+          isSplashScreenHidden={isSplashScreenHidden}
+          setIsSplashReady={setIsSplashReady}
+          setIsSplashAnimationComplete={setIsSplashAnimationComplete}
+        />
+      )}
     </AppLoadingContext>
   );
 }

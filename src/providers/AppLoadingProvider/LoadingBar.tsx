@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+import { font } from '@/theme/font';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props = { text: string; percent: number };
+
+/** A card above the lower edge of the window: what is going on, and how far it is. */
+export function LoadingBar({ text, percent }: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={percent} style={styles.card}>
+      <Text style={styles.text}>{text}</Text>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: `${percent}%` }]} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const palette = themePalettes[theme];
+  const round = { height: 12, borderRadius: 6 };
+  return {
+    card: {
+      position: 'absolute',
+      bottom: 50,
+      alignSelf: 'center',
+      width: 335,
+      maxWidth: '90%',
+      gap: 8,
+      padding: 16,
+      borderRadius: 12,
+      backgroundColor: palette.background,
+    },
+    text: { ...font({ size: 14, height: 18, weight: '600' }), textAlign: 'center', color: palette.text.accent },
+    track: { ...round, overflow: 'hidden', backgroundColor: palette.energyProgress.background },
+    fill: { ...round, backgroundColor: palette.levelIndicatorFillColor },
+  } as const;
+};

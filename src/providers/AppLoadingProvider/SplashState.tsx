@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import Animated from 'react-native-reanimated';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import { stylesAbsoluteFullImage } from '@/theme/styles';
+import { isWeb } from '@/utils/env';
+import { ImageLoader } from './ImageLoader';
+import { LinearLoader } from './LinearLoader';
+import { SplashPicture } from './SplashPicture';
+
+const LAYER_TIME = 1500;
+const FADE_TIME = 500;
+
+type Props = {
+  isSplashScreenHidden: boolean;
+  setIsSplashReady: (value: boolean) => void;
+  setIsSplashAnimationComplete: (value: boolean) => void;
+};
+
+/** Lies over the app until the configuration and the player have loaded; touches go through it. */
+export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplashAnimationComplete }: Props) {
+  const { isLoaded: isConfigLoaded } = useConfig();
+  const { isLoaded: isPlayerLoaded } = useUser();
+  const [areLayersAllowed, setAreLayersAllowed] = useState(!isWeb);
+  const [areLayersLoaded, setAreLayersLoaded] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  if (isSplashScreenHidden && areLayersLoaded && isConfigLoaded && isPlayerLoaded && !isLeaving) setIsLeaving(true);
+
+  useEffect(() => {
+    if (!isLeaving) return;
+    Console.log('[LOADING] The splash fades out');
+    const timer = setTimeout(() => {
+      Console.log('[LOADING] The splash has gone');
+      setIsSplashAnimationComplete(true);
+    }, FADE_TIME);
+    return () => clearTimeout(timer);
+  }, [isLeaving]);
+
+  return (
+    <Animated.View
+      testID="splash"
+      aria-hidden
+      style={[
+        stylesAbsoluteFullImage(),
+        isWeb && inWindow,
+        {
+          pointerEvents: 'none',
+          opacity: isLeaving ? 0 : 1,
+          transitionProperty: 'opacity',
+          transitionDuration: FADE_TIME,
+        },
+      ]}
+    >
+      <SplashPicture
+        name="splash"
+        onLoad={() => {
+          Console.log('[LOADING] The splash picture shows');
+          setIsSplashReady(true);
+        }}
+      />
+      {isSplashScreenHidden && areLayersAllowed && (
+        <>
+          <ImageLoader name="sheets" duration={LAYER_TIME} />
+          <ImageLoader name="clouds" duration={LAYER_TIME} />
+          <ImageLoader name="flakes" duration={LAYER_TIME} onLoadEnd={() => setAreLayersLoaded(true)} />
+        </>
+      )}
+      {isWeb && <LinearLoader fasterLoad={isSplashScreenHidden} onLoadingLineStop={() => setAreLayersAllowed(true)} />}
+    </Animated.View>
+  );
+}
+
+/** The app is a column in a wide browser window; the splash fills the window. */
+const inWindow = { position: 'fixed' as 'absolute' };
