@@ -24,7 +24,6 @@ export default {
   categories: { correctness: 'error' },
   rules: { 'import/no-cycle': ['error', { ignoreTypes: true }], 'react/rules-of-hooks': 'error' },
   overrides: [
-    { files: ['e2e/**'], rules: { 'eslint/no-empty-pattern': 'off' } },
     ...rows.slice(0, -1).flatMap((row, index) =>
       row.map(folder => {
         const others = [...row.filter(name => name !== folder), ...rows.slice(index + 1).flat()];

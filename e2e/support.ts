@@ -16,6 +16,7 @@ interface Sandbox {
 }
 
 export const test = base.extend<Sandbox>({
+  // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of fixtures from it
   url: async ({}, use) => {
     const { url, close } = await startSandbox();
     await use(url);
