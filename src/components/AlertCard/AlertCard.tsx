@@ -45,7 +45,7 @@ export function AlertCard({
   actionButtonIconSize,
   actionButtonIconColor,
 }: Props) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const { color, backgroundColor } = styles[type];
   const pictures: Record<AlertCardType, ReactNode> = {
     error: <Icon name="cancelRound" size={iconSize} color={color} />,
@@ -93,7 +93,7 @@ export function AlertCard({
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { text, backgroundCritical, backgroundWarning, backgroundSuccess } = themePalettes[theme];
   return {
     ...StyleSheet.create({

@@ -73,7 +73,7 @@ export function BlockHeader({
   titleStyle,
   textStyle,
 }: Props) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const isEmptyState = type === 'emptyState';
   return (
     <>
@@ -131,7 +131,7 @@ export function BlockHeader({
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
   return StyleSheet.create({
     picture: { alignItems: 'center', marginBottom: verticalScale(24) },

@@ -13,7 +13,7 @@ type Props = {
 };
 
 export function Checkbox({ label, enabled = false, onPress, customStyles }: Props) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   return (
     <Pressable
       role="checkbox"
@@ -28,7 +28,7 @@ export function Checkbox({ label, enabled = false, onPress, customStyles }: Prop
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { checkBox, text } = themePalettes[theme];
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },

@@ -8,7 +8,7 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 
 /** Stands for a screen that isn't built yet. */
 export function ComingSoon() {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const { t } = useTexts();
   const navigation = useNavigation();
   const name = useRoute().name as RouteName;
@@ -28,7 +28,7 @@ export function ComingSoon() {
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { background, text } = themePalettes[theme];
   return StyleSheet.create({
     screen: {

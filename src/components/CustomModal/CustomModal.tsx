@@ -51,7 +51,7 @@ export function CustomModal({
   onSecondButtonClick,
   useFullScreenOverlay,
 }: Props) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const [isTicked, setIsTicked] = useState(false);
   if (!isVisible && isTicked) setIsTicked(false); // every showing asks anew
 
@@ -115,7 +115,7 @@ export function CustomModal({
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { modal, text } = themePalettes[theme];
   const borderRadius = moderateScale(20);
   return StyleSheet.create({

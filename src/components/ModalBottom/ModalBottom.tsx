@@ -69,7 +69,7 @@ export function ModalBottom({
   containerStyle,
 }: Props) {
   const { t } = useTexts();
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const { windowWidth, windowHeight } = useDimensions();
   const { keyboardHeight } = useKeyboard();
 
@@ -193,7 +193,7 @@ export function ModalBottom({
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { modal, modalLine, text } = themePalettes[theme];
   return StyleSheet.create({
     frame: { justifyContent: 'flex-end', alignItems: 'center' },

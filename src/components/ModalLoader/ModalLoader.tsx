@@ -25,7 +25,7 @@ type Props = {
 /** Stands over the screen while a request, a purchase or a transaction runs. */
 export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, useFullScreenOverlay = true }: Props) {
   const { t } = useTexts();
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const [isTimedOut, setIsTimedOut] = useState(false);
   const [isCancelled, setIsCancelled] = useState(false);
 
@@ -75,7 +75,7 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { modal, border } = themePalettes[theme];
   return StyleSheet.create({
     frame: { alignItems: 'center' },

@@ -38,11 +38,11 @@ export function Selector({
         style={({ pressed }) => [themed.pill, pressed && styles.pressed, containerStyle]}
       >
         {content ?? (
-          <TypoText type="SUBHEAD_SMALL_BOLD" numberOfLines={maxWidth ? 1 : undefined} style={{ maxWidth }}>
+          <TypoText type="SUBHEAD_SMALL_BOLD" numberOfLines={1} additionalStyles={[styles.text, { maxWidth }]}>
             {text}
           </TypoText>
         )}
-        <Icon name={iconName} />
+        <Icon name={iconName} size={16} color="secondary" />
       </Pressable>
       {children}
     </>
@@ -72,7 +72,7 @@ export function SelectorItem({ isSelected, handleSelect, text, children }: ItemP
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, text: { textTransform: 'capitalize' } });
 
 const createStyles = (theme: ThemeName) => {
   const { background, border, shadow } = themePalettes[theme];

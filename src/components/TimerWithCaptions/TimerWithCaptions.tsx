@@ -14,7 +14,7 @@ type Props = {
 
 /** The large countdown. */
 export function TimerWithCaptions({ endOfTime, onEnd, isLight = false }: Props) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   return (
     <View style={styles.row}>
       <Timer
@@ -30,7 +30,7 @@ export function TimerWithCaptions({ endOfTime, onEnd, isLight = false }: Props) 
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
   return StyleSheet.create({
     row: { flexDirection: 'row' },

@@ -19,7 +19,7 @@ const OVER_KEYBOARD = 10;
 /** Draws the toasts. One stands over the whole app, one in each dialog, since a dialog covers the first. */
 export function ToastNotification() {
   const { theme } = useTheme();
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const [toast, setToast] = useState<Toast>();
   const screen = useContext(NavigationContext);
   const { keyboardHeight } = useKeyboard();
@@ -60,7 +60,7 @@ export function ToastNotification() {
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { background, text, border, shadow } = themePalettes[theme];
   return {
     host: {

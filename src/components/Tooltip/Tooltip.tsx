@@ -56,7 +56,7 @@ const MARGIN = 8;
 const ARROW = 10;
 
 function Bubble({ place, below, children }: { place: Box; below: boolean; children: ReactNode }) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const { dimensions } = useDimensions();
   const { width: windowWidth = 0, height: windowHeight = 0 } = dimensions?.window ?? {};
   const [width, setWidth] = useState<number>();
@@ -77,7 +77,7 @@ function Bubble({ place, below, children }: { place: Box; below: boolean; childr
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { background, border, text } = themePalettes[theme];
   return StyleSheet.create({
     bubble: {

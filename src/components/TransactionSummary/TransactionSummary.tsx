@@ -23,7 +23,7 @@ type Props = {
 
 /** The facts of a payment or a transfer. */
 export function TransactionSummary({ values, containerStyle }: Props) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   return (
     <View style={containerStyle}>
       {values.map(
@@ -49,7 +49,7 @@ export function TransactionSummary({ values, containerStyle }: Props) {
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

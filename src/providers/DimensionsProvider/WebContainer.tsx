@@ -5,7 +5,7 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 
 /** The app as a column in the middle of a wide browser window. */
 export function WebContainer({ width, children }: { width?: number; children: ReactNode }) {
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   return (
     <View style={styles.page}>
       <View style={[styles.column, { maxWidth: width }]}>{children}</View>
@@ -13,7 +13,7 @@ export function WebContainer({ width, children }: { width?: number; children: Re
   );
 }
 
-const getStyles = (theme: ThemeName) => ({
+const createStyles = (theme: ThemeName) => ({
   page: { flex: 1, alignItems: 'center', backgroundColor: themePalettes[theme].backgroundOuter } as const,
   column: { flex: 1, width: '100%', backgroundColor: themePalettes[theme].background } as const,
 });

@@ -1,0 +1,18 @@
+import { Avatar } from '@/components/Avatar/Avatar';
+import { CacheImage } from '@/components/CacheImage/CacheImage';
+
+type Props = {
+  imageUrl?: string | null;
+  /** Chooses the drawing of a player without a picture: the wallet address, else the name. */
+  userId?: string;
+  size: number;
+};
+
+/** A player in a list: the picture of a pet, else the player's own drawing. */
+export function OtherUserAvatar({ imageUrl, userId, size }: Props) {
+  return imageUrl ? (
+    <CacheImage source={imageUrl} style={{ width: size, height: size, borderRadius: 6 }} />
+  ) : (
+    <Avatar userId={userId} size={size} />
+  );
+}

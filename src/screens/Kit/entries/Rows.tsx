@@ -1,0 +1,61 @@
+import Bell from '@assets/icons/menu-notifications.svg';
+import { Fragment, useState } from 'react';
+import { Button } from '@/components/Button/Button';
+import { useConfirmationModal } from '@/components/ConfirmationModal/useConfirmationModal';
+import { EnergyBlock } from '@/components/EnergyBlock/EnergyBlock';
+import { HeaderText } from '@/components/HeaderText/HeaderText';
+import { ListFilter } from '@/components/ListFilter/ListFilter';
+import { MENU_ICON_SIZE, MenuItem, RightComponent } from '@/components/MenuItem/MenuItem';
+import { OtherUserAvatar } from '@/components/OtherUserAvatar/OtherUserAvatar';
+import { SOCIALS } from '@/components/SocialIcons/socials';
+import { SocialNetworkCard } from '@/components/SocialNetworkCard/SocialNetworkCard';
+import { toastSuccess } from '@/providers/toasts';
+import { Sample } from '../Sample';
+
+const SORTS = [
+  { key: 'CreatedAt', label: 'latest' },
+  { key: 'Energy', label: 'количество собранной энергии' },
+] as const;
+const DESCRIPTION = 'Выберите, о чём вы хотите узнавать сразу, а о чём прочитаете потом в приложении';
+
+export default function Rows() {
+  const [sort, setSort] = useState<(typeof SORTS)[number]['key']>('CreatedAt');
+  const confirmation = useConfirmationModal();
+  const bell = <Bell width={MENU_ICON_SIZE} height={MENU_ICON_SIZE} />;
+  return (
+    <>
+      <Sample name="menu">
+        <MenuItem
+          leftIcon={bell}
+          title="Notifications"
+          description={DESCRIPTION}
+          rightComponent={<RightComponent type="arrowRight" />}
+        />
+        <MenuItem leftIcon={bell} title="Terms" rightComponent={<RightComponent type="explore" />} />
+        <MenuItem leftIcon={bell} title="Off" description="Disabled" disabled />
+      </Sample>
+      <Sample name="filter" row>
+        <ListFilter data={SORTS} selectedItem={sort} onSelect={setSort} titleText="Sort By" />
+      </Sample>
+      <Sample name="confirmation" row>
+        <Button size="md" title="Ask" onPress={() => confirmation.setIsVisibleModalConfirm(true)} />
+        {confirmation.renderItem(() => toastSuccess(undefined, 'Confirmed'))}
+      </Sample>
+      <Sample name="energy, header">
+        <HeaderText title="Поделитесь фотографией питомца" text={DESCRIPTION} energy={10} textInfo="Help" />
+        <Sample name="" row>
+          <EnergyBlock energy="5 / 20" />
+          <EnergyBlock energy={5} iconRight size={16} />
+        </Sample>
+      </Sample>
+      <Sample name="players and accounts" row>
+        <OtherUserAvatar size={40} userId="0x012" />
+        <OtherUserAvatar size={40} userId="7" />
+        {Object.values(SOCIALS).map(({ id, icon }) => (
+          <Fragment key={id}>{icon}</Fragment>
+        ))}
+      </Sample>
+      <SocialNetworkCard withLink socialTask={{ platform: 'INSTAGRAM', platformUsername: 'happy.pets' }} />
+    </>
+  );
+}
