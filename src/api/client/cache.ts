@@ -5,6 +5,7 @@ const mergedFields = [
   'config',
   'exchangeRates',
   'zlvBalance',
+  'rankingMe',
   'socialTaskConfig',
   'verificationTaskConfig',
   'moveTaskConfig',
