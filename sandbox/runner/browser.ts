@@ -1,6 +1,8 @@
 import type { Browser, BrowserContextOptions } from '@playwright/test';
+import { Wallet } from 'ethers/wallet';
 import { openControl } from '../server/control';
 import type { Player } from '../server/state';
+import { storeSecrets } from './deviceKeys';
 
 export const launchOptions = {
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -15,6 +17,8 @@ const sizes = {
 export interface PageOptions {
   /** Signed in as a player with these properties; signed out without. */
   player?: Partial<Player>;
+  /** Whether the device holds the player's wallet; by default it does. */
+  hasWallet?: boolean;
   path?: string;
   theme?: 'light' | 'dark';
   size?: keyof typeof sizes;
@@ -24,9 +28,10 @@ export interface PageOptions {
 export async function openPage(
   browser: Browser,
   url: string,
-  { player, path = '/', theme = 'dark', size = 'phone' }: PageOptions = {},
+  { player, hasWallet = true, path = '/', theme = 'dark', size = 'phone' }: PageOptions = {},
 ) {
-  const session = player && (await openControl(url).signIn(player));
+  const wallet = hasWallet ? Wallet.createRandom() : undefined;
+  const session = player && (await openControl(url).signIn({ walletAddress: wallet?.address, ...player }));
   const localStorage = session ? [{ name: 'ACCESS_TOKEN', value: session.token }] : [];
   const context = await browser.newContext({
     ...sizes[size],
@@ -35,6 +40,7 @@ export async function openPage(
     storageState: { cookies: [], origins: [{ origin: url, localStorage }] },
   });
   const page = await context.newPage();
+  if (session && wallet) await storeSecrets(page, { [`WALLET_KEY${session.player.id}`]: wallet.privateKey });
   await page.goto(path);
   return page;
 }

@@ -1,11 +1,23 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { recordsOf } from './records';
 import { refusal } from './refusal';
-import type { Context } from './state';
+import type { Context, Player } from './state';
 import { createPlayer, findPlayer, now, openSession, signedIn, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 const resendInSeconds = 60;
 const codeLifetime = 10 * 60_000;
+
+const notificationsOf = recordsOf((_: Player): Api<'NotificationSettings'> => ({
+  pushDailyReminder: true,
+  pushRewardEarned: true,
+  pushSocialTaskCompleted: true,
+  pushPetLowHealth: true,
+  pushPetDead: true,
+  pushMysteryLikesGame: true,
+  emailPetDead: true,
+  emailSocialTaskCompleted: true,
+}));
 
 export const account = {
   me: (_, context) => signedIn(context),
@@ -31,4 +43,10 @@ export const account = {
     signedIn(context);
     return settings;
   },
+
+  notificationSettings: (_, context) => notificationsOf(signedIn(context)),
+  setNotificationSettings: ({ setting }: { setting: Api<'UserNotificationSettingsInput'> }, context) =>
+    Object.assign(notificationsOf(signedIn(context)), setting),
+  saveDeviceToken: (_, context) => Boolean(signedIn(context)),
+  shareFeedback: (_, context) => Boolean(signedIn(context)),
 } satisfies Resolvers<Context>;

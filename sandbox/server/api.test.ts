@@ -56,10 +56,10 @@ function exampleVariables({ definitions }: DocumentNode) {
 
 /** Nobody answers these yet. Take out what you build. */
 const missing = `
-  notificationSettings pets ranks backgrounds text2ImageData text2ImageQuota text2Image levelupPayments rankupPayments
+  pets ranks backgrounds text2ImageData text2ImageQuota text2Image levelupPayments rankupPayments
   revivePayments healupPayments ageRevivePayments rankupInfo petNextLevelInfo pendingBalanceClaim zlvPendingWithdraw
   whitelistRanks loginWithGoogle loginWithApple loginWithFacebook loginWithTwitter verifyWallet deleteMe
-  updateUserSettings setNotificationSettings saveDeviceToken shareFeedback imageUploadUrl markImageUploaded
+  imageUploadUrl markImageUploaded
   composeNftImage createNftImageFromGeneratedImage createPet setOrderedPets createLevelUpPayment createRankUpPayment
   createRevivePayment createHealUpPayment createAgeRevivePayment claimBalance withdrawZlv createStaking createLootbox
   openLootbox marketplaceOrderDataToSign marketplaceCreateOrder breedingMintPetDraft

@@ -1,6 +1,14 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
-import { downloadShortUrl, getLinkingPrefixes, isRunningInDevClient, websiteUrl, whitePaperUrl } from '@/utils/env';
+import { loadSessionTokenFromStorage } from '@/api/session';
+import {
+  downloadShortUrl,
+  getLinkingPrefixes,
+  isRunningInDevClient,
+  webAppUrl,
+  websiteUrl,
+  whitePaperUrl,
+} from '@/utils/env';
 import { parentsOf, type RouteName, type RouteParams, ROUTES } from './routes';
 
 const { MAIN, COLLECTION, MYSTERY_BOX_MAIN, PLAY, REFERRALS, REFERRALS_INVITES, SOCIALIZE_TO_EARN_VERIFY_USER } =
@@ -53,6 +61,15 @@ export const getDeeplinkSocializeToEarn = (code?: string) => shareLink('verify',
 /** The short form in which a link is shown. */
 export const ReferralsInviteLink = (link: string) =>
   `${isRunningInDevClient ? link.split(':')[0] : 'https'}://...${link.split('/').at(-1)?.toLowerCase()}`;
+
+/** Opens the web app signed in: the address carries the session, so never log or show it. None without a session. */
+export async function getWebAppAuthUrl(page = ''): Promise<string | null> {
+  const token = await loadSessionTokenFromStorage();
+  return token && `${webAppUrl}${page}?s=${token}`;
+}
+
+export const getWebAppLinkMarketPlace = () => getWebAppAuthUrl('/Marketplace/MarketPlaceActiveOrders');
+export const getWebAppLinkTrade = () => getWebAppAuthUrl('/u/trade');
 
 /** Fixed addresses; those that begin with a slash follow the configuration's `knowledgeBaseUrl`. */
 export const Links = {

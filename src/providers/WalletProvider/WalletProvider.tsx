@@ -7,9 +7,15 @@ type WalletContextValue = {
   isLoaded: boolean;
   /** Null when this device holds no key of the player. */
   walletData: { wallet: { address: string } } | null;
+  /** Deletes the player's keys from this device, without asking. */
+  clearWallet: () => Promise<void>;
 };
 
-const WalletContext = createContext<WalletContextValue>({ isLoaded: false, walletData: null });
+const WalletContext = createContext<WalletContextValue>({
+  isLoaded: false,
+  walletData: null,
+  clearWallet: async () => {},
+});
 
 export const useWallet = () => useContext(WalletContext);
 
@@ -26,10 +32,18 @@ export function WalletProvider({ children }: { children: ReactNode }) {
     );
   }, [id]);
 
+  const clearWallet = async () => {
+    if (!id) return;
+    await Promise.all([secureStore.delete(`WALLET_KEY${id}`), secureStore.delete(`WALLET_KEY-mnemonic-${id}`)]);
+    setFound({ id, hasKey: false });
+  };
+
   const isLoaded = id !== undefined && found?.id === id;
   const address = user?.walletAddress ?? '';
   return (
-    <WalletContext value={{ isLoaded, walletData: isLoaded && found?.hasKey ? { wallet: { address } } : null }}>
+    <WalletContext
+      value={{ isLoaded, walletData: isLoaded && found?.hasKey ? { wallet: { address } } : null, clearWallet }}
+    >
       {children}
     </WalletContext>
   );

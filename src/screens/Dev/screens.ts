@@ -1,1 +1,1 @@
-export { ComingSoon as Dev } from '@/components/ComingSoon/ComingSoon';
+export { DevScreen as Dev } from './DevScreen';

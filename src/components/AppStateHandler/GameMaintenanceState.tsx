@@ -1,0 +1,24 @@
+import { useApolloClient } from '@apollo/client/react';
+import { GET_GAME_MAINTENANCE_INFO } from '@/api/documents/config';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { useTexts } from '@/i18n/useTexts';
+import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
+import { OverlayAnimation } from './OverlayAnimation';
+import { usePoll } from './usePoll';
+
+export function GameMaintenanceState() {
+  const { t } = useTexts();
+  const { isGameMaintenanceModal, setIsGameMaintenanceModal } = useApollo();
+  const client = useApolloClient();
+  usePoll(true, () => client.query({ query: GET_GAME_MAINTENANCE_INFO, fetchPolicy: 'network-only' }));
+  return (
+    <CustomModal
+      isVisible={isGameMaintenanceModal}
+      icon={<OverlayAnimation animation="maintenance" isShifted />}
+      titleText={t('AppState.GameMaintenanceState.title')}
+      infoText={t('AppState.GameMaintenanceState.text')}
+      firstButtonText={t('AppState.GameMaintenanceState.button')}
+      onFirstButtonClick={() => setIsGameMaintenanceModal(false)}
+    />
+  );
+}

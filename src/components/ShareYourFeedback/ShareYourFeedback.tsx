@@ -1,0 +1,61 @@
+import { ScrollView } from 'react-native';
+import { Button } from '@/components/Button/Button';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { Input } from '@/components/Input/Input';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
+import { useTexts } from '@/i18n/useTexts';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useShareYourFeedback } from './useShareYourFeedback';
+
+const MAX_LENGTH = 1000;
+
+/** Opens when a signed-in player shakes the phone. */
+export function ShareYourFeedback({ isFeedbackDisabled }: { isFeedbackDisabled: boolean }) {
+  const { t } = useTexts();
+  const form = useShareYourFeedback(isFeedbackDisabled);
+  if (form.isHidden) return null;
+  return (
+    <ModalBottom
+      isVisible={form.isOpen}
+      onClose={form.close}
+      titleText={t('ShareYourFeedback.title')}
+      additionalText={t('ShareYourFeedback.text')}
+      modalHeight={650}
+      ownScroll
+      ignoreGlobalModal
+    >
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{
+          gap: verticalScale(16),
+          paddingHorizontal: scale(16),
+          paddingBottom: verticalScale(20),
+        }}
+      >
+        <Input
+          value={form.message}
+          onChangeText={form.changeMessage}
+          placeholder={t('ShareYourFeedback.placeholder')}
+          error={form.isEmptied}
+          multiline
+          numberOfLines={10}
+          maxLength={MAX_LENGTH}
+          autoCapitalize="sentences"
+          style={{ textAlignVertical: 'top' }}
+        />
+        <Checkbox
+          enabled={form.isShakingOff}
+          label={t('ShareYourFeedback.accessibility')}
+          onPress={form.toggleShaking}
+        />
+        <Button
+          title={t('ShareYourFeedback.button')}
+          onPress={form.submit}
+          disabled={!form.message}
+          loading={form.isSending}
+        />
+      </ScrollView>
+    </ModalBottom>
+  );
+}
