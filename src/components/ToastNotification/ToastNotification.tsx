@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { AccessibilityInfo, Pressable, Text, View } from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { BannerMysteryBox } from '@/components/BannerMysteryBox/BannerMysteryBox';
 import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
@@ -11,6 +11,7 @@ import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { isIOS } from '@/utils/env';
+import { AboveAll } from './AboveAll';
 
 const EDGES = { success: 'accent', error: 'critical', warning: 'warning', info: 'secondary' } as const;
 const TOP = 50;
@@ -21,6 +22,11 @@ export function ToastNotification() {
   const { theme } = useTheme();
   const styles = useThemedStyles(createStyles);
   const [toast, setToast] = useState<Toast>();
+  const [{ position, bottomOffset }, setPlace] = useState<Pick<Toast, 'position' | 'bottomOffset'>>({
+    position: 'bottom',
+    bottomOffset: 0,
+  });
+  if (toast && (toast.position !== position || toast.bottomOffset !== bottomOffset)) setPlace(toast); // kept while it leaves
   const screen = useContext(NavigationContext);
   const { keyboardHeight } = useKeyboard();
 
@@ -31,11 +37,9 @@ export function ToastNotification() {
   }, [toast]);
 
   const place =
-    toast?.position === 'top'
-      ? { top: TOP }
-      : { bottom: Math.max(toast?.bottomOffset ?? 0, isIOS ? keyboardHeight + OVER_KEYBOARD : 0) };
-  const [entering, exiting] = toast?.position === 'top' ? [FadeInUp, FadeOutUp] : [FadeInDown, FadeOutDown];
-  return (
+    position === 'top' ? { top: TOP } : { bottom: Math.max(bottomOffset, isIOS ? keyboardHeight + OVER_KEYBOARD : 0) };
+  const [entering, exiting] = position === 'top' ? [FadeInUp, FadeOutUp] : [FadeInDown, FadeOutDown];
+  const host = (
     <View aria-live="polite" style={[styles.host, place]}>
       {toast && (
         <Animated.View entering={entering.duration(250)} exiting={exiting.duration(200)}>
@@ -58,11 +62,12 @@ export function ToastNotification() {
       )}
     </View>
   );
+  return isIOS && !toast ? null : <AboveAll>{host}</AboveAll>;
 }
 
 const createStyles = (theme: ThemeName) => {
   const { background, text, border, shadow } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     host: {
       position: 'absolute',
       left: 0,
@@ -70,7 +75,7 @@ const createStyles = (theme: ThemeName) => {
       alignItems: 'center',
       paddingHorizontal: scale(20),
       pointerEvents: 'box-none',
-    } as const,
+    },
     card: {
       flexDirection: 'row',
       width: 340,
@@ -83,10 +88,10 @@ const createStyles = (theme: ThemeName) => {
       borderWidth: 1,
       borderRadius: moderateScale(14),
       boxShadow: `0 3px 0 ${shadow.default}, 0 8px 24px rgba(23, 24, 28, 0.16)`,
-    } as const,
+    },
     edge: { width: 4, borderRadius: 2 },
-    texts: { flex: 1, justifyContent: 'center' } as const,
+    texts: { flex: 1, justifyContent: 'center' },
     title: { ...font({ size: 15, weight: '700' }), color: text.primary },
     text: { ...font({ size: 12 }), color: text.secondary },
-  };
+  });
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
@@ -13,7 +13,8 @@ export function WebContainer({ width, children }: { width?: number; children: Re
   );
 }
 
-const createStyles = (theme: ThemeName) => ({
-  page: { flex: 1, alignItems: 'center', backgroundColor: themePalettes[theme].backgroundOuter } as const,
-  column: { flex: 1, width: '100%', backgroundColor: themePalettes[theme].background } as const,
-});
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    page: { flex: 1, alignItems: 'center', backgroundColor: themePalettes[theme].backgroundOuter },
+    column: { flex: 1, width: '100%', backgroundColor: themePalettes[theme].background },
+  });
