@@ -1,6 +1,5 @@
 import 'react-native-get-random-values';
 import '@/utils/console';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { setLanguage } from '@/i18n/i18n';
@@ -54,7 +53,6 @@ export function App() {
                                       <MysteryGamesProvider>
                                         <CharityProvider>
                                           <NavigationContainer />
-                                          <StatusBar style="auto" />
                                         </CharityProvider>
                                       </MysteryGamesProvider>
                                     </StakingProvider>

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
-import type { ThemeName } from './palettes';
+import { dressWindow } from '@/platform/window';
+import { type ThemeName, themePalettes } from './palettes';
 
 const STORAGE_KEY = 'theme';
 
@@ -43,6 +44,10 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
       current = false;
     };
   }, [scheme]);
+
+  useEffect(() => {
+    dressWindow(theme, themePalettes[theme].background).catch(error => Console.error('[Theme] Window colour', error));
+  }, [theme]);
 
   return (
     <ThemeContext value={{ theme, isLight: theme === 'light', isDark: theme === 'dark', updateTheme }}>
