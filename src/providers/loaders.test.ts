@@ -24,10 +24,10 @@ const GET_PETS: TypedDocumentNode<{ pets: Pet[] }, { rank?: string }> = gql`
 `;
 const GET_ORDERS: TypedDocumentNode<
   { orders: { items: Pet[]; meta: { currentPage: number; totalPages: number } } },
-  { page?: number; sort: string }
+  { sort?: string; paginationInput: { page?: number } }
 > = gql`
-  query Orders($page: Int, $sort: String) {
-    orders(page: $page, sort: $sort) {
+  query Orders($sort: String, $paginationInput: PaginationInput!) {
+    orders(sort: $sort, paginationInput: $paginationInput) {
       items {
         id
         name
@@ -195,6 +195,18 @@ test('polling asks only while the record is wanted, and never before the last an
   expect(requests).toHaveLength(4);
 });
 
+test('a record can wait until it is asked for', async () => {
+  const { result, rerender } = await openPets({ isActive: false });
+  await act(async () => void result.current.reload());
+  expect(result.current.isLoading).toBe(true);
+  await rerender({ isActive: false, rank: 'rare' });
+  expect(result.current.isLoading).toBe(false);
+  await requests[0]!.answer(named('Ada'));
+  await rerender({ isActive: false });
+  expect(result.current).toMatchObject({ data: undefined, isLoading: false });
+  expect(requests).toHaveLength(1);
+});
+
 test('texts in a former language are fetched anew', async () => {
   const { result } = await openPets();
   await requests[0]!.answer(named('Ada'));
@@ -218,12 +230,7 @@ const page = (currentPage: number, totalPages: number, ...items: string[]) => ({
 const openOrders = (initialProps: { sort: string } & LoaderOptions = { sort: 'new' }) =>
   renderHook(
     ({ sort, ...options }: { sort: string } & LoaderOptions) =>
-      usePagedList(GET_ORDERS, {
-        variables: number => ({ page: number, sort }),
-        select: data => data.orders,
-        onError,
-        ...options,
-      }),
+      usePagedList(GET_ORDERS, { sort, paginationInput: {} }, data => data.orders, { onError, ...options }),
     { wrapper, initialProps },
   );
 
@@ -247,10 +254,10 @@ test('a list grows page by page to its end, without repeating a record', async (
   expect(result.current.canLoadMore).toBe(false);
   await more();
   expect(requests.map(({ variables }) => variables)).toEqual([
-    { sort: 'new' },
-    { sort: 'new', page: 2 },
-    { sort: 'new', page: 3 },
-    { sort: 'new', page: 3 },
+    { sort: 'new', paginationInput: {} },
+    { sort: 'new', paginationInput: { page: 2 } },
+    { sort: 'new', paginationInput: { page: 3 } },
+    { sort: 'new', paginationInput: { page: 3 } },
   ]);
 });
 
@@ -276,9 +283,7 @@ test('a further page counts only for the list that it continues', async () => {
 test('a list without page numbers ends with an empty page', async () => {
   const { result } = await renderHook(
     () =>
-      usePagedList(GET_ORDERS, {
-        variables: (number = 1) => ({ page: number, sort: 'new' }),
-        select: ({ orders: { items } }) => ({ items }),
+      usePagedList(GET_ORDERS, { paginationInput: { page: 1 } }, ({ orders: { items } }) => ({ items }), {
         identify: pet => pet.name,
       }),
     { wrapper },
@@ -291,5 +296,7 @@ test('a list without page numbers ends with an empty page', async () => {
   await requests[2]!.answer(page(0, 0));
   await more();
   expect(names(result.current.items)).toBe('Ada Al');
-  expect(requests.map(({ variables }) => variables)).toEqual([1, 2, 3].map(number => ({ sort: 'new', page: number })));
+  expect(requests.map(({ variables }) => variables)).toEqual(
+    [1, 2, 3].map(number => ({ paginationInput: { page: number } })),
+  );
 });

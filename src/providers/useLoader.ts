@@ -28,6 +28,8 @@ type Held<Value> = { key: string; value: Value };
 type State<Value> = {
   /** The last good answer. */
   held: Held<Value> | undefined;
+  /** The key whose answer is on its way, with nothing of it to show yet. */
+  awaited: string | undefined;
   /** The key whose last request has ended, well or not. */
   settled: string | undefined;
   /** The request that the player is waiting for. */
@@ -38,7 +40,13 @@ type State<Value> = {
 
 /** Lives outside React, so that an answer meets the state of its own time and not that of its question. */
 function createLoader<Value>() {
-  let state: State<Value> = { held: undefined, settled: undefined, refreshing: undefined, extending: undefined };
+  let state: State<Value> = {
+    held: undefined,
+    awaited: undefined,
+    settled: undefined,
+    refreshing: undefined,
+    extending: undefined,
+  };
   let question: Question<Value>;
   let isOpen = false;
   let asked = 0;
@@ -59,22 +67,23 @@ function createLoader<Value>() {
     const isWanted = () => isOpen && key === question.key;
     if (state.held?.key !== key) {
       const value = peek?.();
-      set(value ? { held: { key, value } } : { settled: undefined });
+      set(value ? { held: { key, value } } : { awaited: key, settled: undefined });
     }
     unanswered++;
     try {
       const value = await load();
       if (!isWanted() || turn < answered) return undefined;
       answered = turn;
-      set({ held: { key, value }, settled: key });
+      set({ held: { key, value }, awaited: undefined, settled: key });
       return value;
     } catch (failure) {
       if (!isWanted() || turn < asked) return undefined;
-      set({ settled: key });
+      set({ awaited: undefined, settled: key });
       if (!isSessionOver(failure)) onError(failure);
       return undefined;
     } finally {
       unanswered--;
+      if (turn === asked) set({ awaited: undefined });
     }
   }
 
@@ -138,7 +147,7 @@ export function useLoader<Value>(
   const { sessionToken } = useSession();
   const [{ loader, owner }, setLoader] = useState(() => ({ loader: createLoader<Value>(), owner: sessionToken }));
   if (owner !== sessionToken) setLoader({ loader: createLoader(), owner: sessionToken });
-  const { held, settled, refreshing, extending } = useSyncExternalStore(loader.subscribe, loader.getState);
+  const { held, awaited, settled, refreshing, extending } = useSyncExternalStore(loader.subscribe, loader.getState);
 
   useEffect(() => loader.setQuestion({ key, load, peek, onError }));
   useEffect(() => loader.open(), [loader]);
@@ -156,7 +165,7 @@ export function useLoader<Value>(
     return () => subscription.unsubscribe();
   }, [loader, isActive]);
 
-  const isWaiting = isActive && settled !== key;
+  const isWaiting = awaited === key || (isActive && settled !== key);
   return {
     value: held?.value,
     /** The first answer is awaited: there is nothing to show yet. */

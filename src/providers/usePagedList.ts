@@ -11,44 +11,48 @@ export const PAGE_SIZE = isDesktop ? 30 : 10;
 /** A list without `meta` ends with its first empty page. */
 type Page<Item> = { items: Item[]; meta?: Pick<PaginationMeta, 'currentPage' | 'totalPages'> };
 
-type PagedListOptions<Data, Variables, Item> = LoaderOptions & {
-  /** What is sent for a page; the first one has no number. */
-  variables: (page?: number) => Variables;
-  select: (data: Data) => Page<Item>;
+type PagedListOptions<Item> = LoaderOptions & {
   /** Tells a record that comes again; by its `id` if absent. */
   identify?: (item: Item) => unknown;
 };
 
 const byId = (item: unknown) => (item as { id?: string }).id ?? item;
 
+/** The page's number goes into the one variable that every paged query names like this. */
+function turnTo(page: number, variables: OperationVariables): OperationVariables {
+  const name = Object.keys(variables).find(key => /paginationInput$/i.test(key));
+  return name ? { ...variables, [name]: { ...variables[name], page } } : variables;
+}
+
 /**
- * A list that comes page by page:
+ * A list that comes page by page, from the first one on:
  *
- *     const { items, loadMore } = usePagedList(GET_TASK_HISTORY, {
- *       variables: page => ({ paginationInput: { page, statuses } }),
- *       select: data => data.tasksHistory,
- *     });
+ *     const filter = { paginationInput: { limit: PAGE_SIZE, order } };
+ *     const { items, loadMore } = usePagedList(GET_GAMES, filter, data => data.games);
  */
 export function usePagedList<Data, Variables extends OperationVariables, Item>(
   query: TypedDocumentNode<Data, Variables>,
-  { variables, select, identify = byId, ...options }: PagedListOptions<Data, Variables, Item>,
+  variables: NoInfer<Variables>,
+  select: (data: Data) => Page<Item>,
+  { identify = byId, ...options }: PagedListOptions<Item> = {},
 ) {
   const client = useApolloClient();
 
-  async function load(number?: number, earlier: Item[] = []) {
-    const data = await fetchRecord(client, query, variables(number), 'no-cache');
+  async function load(page?: number, earlier: Item[] = []) {
+    const asked = page === undefined ? variables : (turnTo(page, variables) as Variables);
+    const data = await fetchRecord(client, query, asked, 'no-cache');
     const { items, meta } = select(data);
     const known = new Set(earlier.map(identify));
     const added = items.filter(item => !known.has(identify(item)) && known.add(identify(item)));
     return {
       data,
       items: [...earlier, ...added],
-      page: meta?.currentPage ?? number ?? 1,
+      page: meta?.currentPage ?? page ?? 1,
       canLoadMore: meta ? meta.totalPages !== 0 && meta.currentPage !== meta.totalPages : items.length > 0,
     };
   }
 
-  const { value, extend, ...loader } = useLoader({ key: JSON.stringify(variables()), load: () => load() }, options);
+  const { value, extend, ...loader } = useLoader({ key: JSON.stringify(variables), load: () => load() }, options);
   return {
     ...loader,
     /** The last page's whole answer. */

@@ -20,12 +20,12 @@ export function useWalletRewards(initialFilter: RewardsFilter = rewardsConfig.de
 
   const balance = useRecord(GET_USER_BALANCE, {}, { isActive: false });
   const types = !shownFilter || shownFilter === 'ALL' ? null : [shownFilter];
-  const history = usePagedList(GET_TRANSACTION_HISTORY, {
-    variables: page => ({ paginationInput: { types, page } }),
-    select: data => data.transactionHistory,
-    isActive: shownFilter !== undefined,
-    onError: failure => errorsHandler(failure, true),
-  });
+  const history = usePagedList(
+    GET_TRANSACTION_HISTORY,
+    { paginationInput: { types } },
+    data => data.transactionHistory,
+    { isActive: shownFilter !== undefined, onError: failure => errorsHandler(failure, true) },
+  );
 
   async function getUserBalance(isFirstLoad: boolean) {
     if (!isFirstLoad) return balance.refresh();
