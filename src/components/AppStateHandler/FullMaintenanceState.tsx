@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { GET_CONFIG, ME } from '@/api/documents/config';
 import { useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import { usePoll } from '@/providers/usePoll';
 import { MaintenanceModal } from './MaintenanceModal';
-import { usePoll } from './usePoll';
 
 /** Asks until an answer tells that the maintenance is over; the overlay then goes by itself. */
 export function FullMaintenanceState() {

@@ -3,8 +3,8 @@ import { GET_GAME_MAINTENANCE_INFO } from '@/api/documents/config';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
+import { usePoll } from '@/providers/usePoll';
 import { OverlayAnimation } from './OverlayAnimation';
-import { usePoll } from './usePoll';
 
 export function GameMaintenanceState() {
   const { t } = useTexts();

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { GET_CONFIG } from '@/api/documents/config';
 import type { ServerConfig } from '@/api/types';
 import { ErrorReporting } from '@/platform/errorReporting';
-import { useRecovery } from '@/providers/useRecovery';
+import { usePoll } from '@/providers/usePoll';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { isIOS, release } from '@/utils/env';
 import { isSessionOver } from '@/utils/graphqlErrors';
@@ -67,7 +67,8 @@ export function ConfigProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     load();
   }, [isFullMaintenance]);
-  useRecovery(isConfigFailed, fetches > 0, refetchConfig);
+  // Not every failure is retried by itself: without this, an outage would never end.
+  usePoll(isConfigFailed, async () => fetches > 0 || refetchConfig(), false);
 
   return (
     <ConfigContext

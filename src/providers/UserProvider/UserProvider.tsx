@@ -6,7 +6,7 @@ import type { User } from '@/api/types';
 import { useAnalytics } from '@/platform/analytics';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
-import { useRecovery } from '@/providers/useRecovery';
+import { usePoll } from '@/providers/usePoll';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { dateDiffInMinutes } from '@/utils/dates';
 import { isSessionOver } from '@/utils/graphqlErrors';
@@ -129,7 +129,7 @@ export function UserProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isSessionLoaded) load();
   }, [isSessionLoaded, sessionToken, isFullMaintenance]);
-  useRecovery(isMeFailed && Boolean(sessionToken), fetches > 0, reloadUser);
+  usePoll(isMeFailed && Boolean(sessionToken), async () => fetches > 0 || reloadUser(), false);
 
   const { user, petsCount } = held.sessionToken === sessionToken ? held : nobody;
   const id = user?.id;
