@@ -1,0 +1,102 @@
+import { createHash } from 'node:crypto';
+import type { DocumentNode } from 'graphql';
+import { print } from 'graphql';
+import { ME } from '../../src/api/documents/config';
+import * as duels from '../../src/api/documents/duels';
+import * as rounds from '../../src/api/documents/rounds';
+import * as tasks from '../../src/api/documents/tasks';
+import { GET_ZLV_AVAILABLE_BALANCE, GET_ZLV_TRANSACTION_HISTORY } from '../../src/api/documents/wallet';
+import type { ResultOf, VariablesOf } from '../../src/api/graphql';
+import type { Control } from './control';
+import { openControl } from './control';
+import { startServer } from './server';
+
+let server: Awaited<ReturnType<typeof startServer>>;
+let control: Control;
+
+beforeAll(async () => {
+  server = await startServer();
+  control = openControl(server.url);
+});
+afterAll(() => server.close());
+
+/** Signs a new player in, who may then ask anything; a refusal throws its code. */
+async function enter() {
+  const { token, player } = await control.signIn({});
+  async function ask<Document extends DocumentNode>(document: Document, variables?: VariablesOf<Document>) {
+    const response = await fetch(`${server.url}/graphql`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${token}` },
+      body: JSON.stringify({ query: print(document), variables }),
+    });
+    const { data, errors } = await response.json();
+    if (errors) throw new Error(errors[0].extensions?.code ?? errors[0].message);
+    return data as ResultOf<Document>;
+  }
+  const balance = async () => Number((await ask(GET_ZLV_AVAILABLE_BALANCE)).zlvBalance.available) / 1e18;
+  return { id: player.id, ask, balance };
+}
+
+test('a walk gives energy once, and only to who has walked', async () => {
+  const { id, ask } = await enter();
+  const { createMoveTask: walk } = await ask(tasks.CREATE_MOVE_TASK);
+  const done = { taskId: walk.id, elapsedTimeSeconds: 600, traveledDistanceMeters: walk.maxDistanceMeters / 2 };
+  const signature = createHash('sha256').update(`${id}${walk.id}600${done.traveledDistanceMeters}`).digest('hex');
+  await expect(ask(tasks.MARK_MOVE_TASK_DONE, { ...done, signature: 'forged' })).rejects.toThrow('BAD_USER_INPUT');
+  const { markMoveTaskDone } = await ask(tasks.MARK_MOVE_TASK_DONE, { ...done, signature });
+  expect(markMoveTaskDone).toMatchObject({ status: 'COMPLETED', energyRewarded: 13 });
+  await expect(ask(tasks.MARK_MOVE_TASK_DONE, { ...done, signature })).rejects.toThrow('TASK_WRONG_STATE');
+  expect((await ask(ME)).me.energy).toBe(13);
+  const { tasksHistory } = await ask(tasks.GET_TASK_HISTORY, { paginationInput: { statuses: ['COMPLETED'] } });
+  expect(tasksHistory).toMatchObject({ items: [{ type: 'MoveTask' }], meta: { currentPage: 1, totalPages: 1 } });
+});
+
+test('a duel takes its stake, and pays the winner', async () => {
+  const { ask, balance } = await enter();
+  const lobby = { paginationInput: { order: 'Highest' as const } };
+  const [dearest] = (await ask(duels.GET_MYSTERY_LIKES_AVAILABLE_GAMES, lobby)).mysteryLikesAvailableGames.items;
+  const gameId = dearest!.id;
+  await ask(duels.MYSTERY_LIKES_JOIN_GAME, { gameId });
+  await expect(ask(duels.MYSTERY_LIKES_JOIN_GAME, { gameId })).rejects.toThrow('MYSTERYLIKES_GAME_UNJOINABLE');
+  expect(await balance()).toBe(1000 - 140);
+  for (const turn of [0, 1, 2]) {
+    const { mysteryLikesGameRound: round } = await ask(duels.GET_MYSTERY_LIKES_GAME_ROUND, { gameId });
+    const input = { gameRoundId: round.id, choice: round.predefinedChoices[turn]! };
+    await ask(duels.SET_VOTE_GAME_ROUND, { input });
+    await expect(ask(duels.SET_VOTE_GAME_ROUND, { input })).rejects.toThrow('MYSTERYLIKES_ROUND_NON_VOTABLE');
+  }
+  expect((await ask(duels.GET_MYSTERY_LIKES_PENDING_GAMES)).mysteryLikesMyPendingGames).toEqual([]);
+  const { mysteryLikesGameHistory } = await ask(duels.GET_MYSTERY_LIKES_GAME_HISTORY, { gameId });
+  expect(mysteryLikesGameHistory).toMatchObject({ status: 'Won' });
+  expect(await balance()).toBe(1000 + 140);
+});
+
+test('a round is drawn when its time is over', async () => {
+  await control.setClock({ date: '2030-01-01T12:00:01Z' });
+  const { ask, balance } = await enter();
+  const [round] = (await ask(rounds.GET_LUCKY_STRIKE_AVAILABLE_GAMES)).luckyStrikeAvailableGames;
+  const gameId = round!.id;
+  await ask(rounds.LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId, amount: 3 } });
+  const tooMany = ask(rounds.LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId, amount: 8 } });
+  await expect(tooMany).rejects.toThrow('LUCKYSTRIKE_MAX_TICKETS');
+  expect(await balance()).toBe(985);
+  expect((await ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId })).luckyStrikeGameHistory).toBeNull();
+
+  await control.setClock({ date: round!.endDate });
+  await expect(ask(rounds.GET_LUCKY_STRIKE_AVAILABLE_GAME, { gameId })).rejects.toThrow('NOT_FOUND');
+  const { luckyStrikeGameHistory } = await ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId });
+  expect(luckyStrikeGameHistory).toMatchObject({ isUserWinner: true, userTicketNumbers: [1, 2, 3] });
+  await control.setClock({});
+  expect(await balance()).toBe(1000);
+});
+
+test('nobody spends more than they have', async () => {
+  const { ask, balance } = await enter();
+  const stake = ask(duels.CREATE_MYSTERY_LIKE_GAME, { zlvAmountWei: `${1001n * 10n ** 18n}` });
+  await expect(stake).rejects.toThrow('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
+  await ask(rounds.QUANTUM_SPIN_GAME_SPIN);
+  const filter = { paginationInput: { types: ['QuantumSpin' as const] } };
+  const { items } = (await ask(GET_ZLV_TRANSACTION_HISTORY, filter)).zlvTransactionHistory;
+  expect(items.map(({ zlvAmountWei }) => Number(zlvAmountWei) / 1e18)).toEqual([-10]);
+  expect(await balance()).toBeGreaterThanOrEqual(990);
+});
