@@ -1,6 +1,4 @@
-export {
-  ComingSoon as LoginOnBoardingScreen,
-  ComingSoon as InitialMint,
-  ComingSoon as InitialReferral,
-  ComingSoon as UpdateApp,
-} from '@/components/ComingSoon/ComingSoon';
+export { InitialMintScreen as InitialMint } from './InitialMintScreen';
+export { InitialReferralScreen as InitialReferral } from './InitialReferralScreen';
+export { LoginOnBoardingScreen } from './LoginOnBoardingScreen';
+export { UpdateAppScreen as UpdateApp } from './UpdateAppScreen';

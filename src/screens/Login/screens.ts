@@ -1,1 +1,1 @@
-export { ComingSoon as Login } from '@/components/ComingSoon/ComingSoon';
+export { LoginScreen as Login } from './LoginScreen';

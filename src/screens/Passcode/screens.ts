@@ -1,9 +1,6 @@
-export {
-  ComingSoon as PassCodeWelcome,
-  ComingSoon as PassCodeNew,
-  ComingSoon as PassCodeChange,
-  ComingSoon as PassCodeConfirm,
-  ComingSoon as PassCodeFaceId,
-  ComingSoon as PassCodeSuccess,
-  ComingSoon as PassCodeSettings,
-} from '@/components/ComingSoon/ComingSoon';
+export { PassCodeWelcome } from '@/components/AppLock/PassCodeWelcome';
+export { EnableFaceIdScreen as PassCodeFaceId } from './EnableFaceIdScreen';
+export { PassCodeConfirmScreen as PassCodeConfirm } from './PassCodeConfirmScreen';
+export { PassCodeChangeScreen as PassCodeChange, PassCodeNewScreen as PassCodeNew } from './PassCodeNewScreen';
+export { PassCodeSettingsScreen as PassCodeSettings } from './PassCodeSettingsScreen';
+export { PassCodeSuccessScreen as PassCodeSuccess } from './PassCodeSuccessScreen';

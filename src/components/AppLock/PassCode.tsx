@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useTexts } from '@/i18n/useTexts';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { waitForModal } from '@/utils/delays';
+
+type Props = {
+  code: string;
+  setCode: (code: string) => void;
+  maxLength: number;
+};
+
+/** A row of dots over a field that nobody sees, typed on the phone's own numeric keyboard. */
+export function PassCode({ code, setCode, maxLength }: Props) {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const field = useRef<TextInput>(null);
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    void waitForModal().then(() => isOpen && setIsReady(true));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  return (
+    <View>
+      {isReady && (
+        <TextInput
+          ref={field}
+          style={styles.field}
+          aria-label={t('passcode.passcode')}
+          autoFocus
+          caretHidden
+          secureTextEntry
+          autoComplete="off"
+          keyboardType="numeric"
+          maxLength={maxLength}
+          value={code}
+          onChangeText={text => {
+            if (!Number.isNaN(Number(text))) setCode(text);
+          }}
+        />
+      )}
+      <Pressable style={styles.dots} accessible={false} tabIndex={-1} onPress={() => field.current?.focus()}>
+        {Array.from({ length: maxLength }, (_, index) => (
+          <View key={index} style={themed.circle}>
+            <View style={[styles.dot, index < code.length && themed.filled]} />
+          </View>
+        ))}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { position: 'absolute', left: -1000, width: 100 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: scale(16) },
+  dot: { width: scale(14), height: scale(14), borderRadius: scale(7) },
+});
+
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    circle: {
+      width: scale(28),
+      height: scale(28),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 2,
+      borderRadius: scale(14),
+      borderColor: themePalettes[theme].icon.green,
+    },
+    filled: { backgroundColor: themePalettes[theme].icon.green },
+  });

@@ -1,0 +1,40 @@
+import Picture from '@assets/scenes/passcode-welcome.svg';
+import { Button } from '@/components/Button/Button';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+
+/** Offers a passcode; inside another screen, `hide` puts the offer aside. */
+export function PassCodeWelcome({ hide }: { hide?: () => void }) {
+  const { t } = useTexts();
+  const { push, replace } = useNavigation();
+
+  const enable = () => {
+    if (!hide) return replace(ROUTES.PASSCODE_NEW);
+    hide();
+    push(ROUTES.PASSCODE_NEW);
+  };
+
+  return (
+    <OfferPage
+      bar={<NavigationBar filled={false} backIcon onBack={hide} title={t('passcode.passcode')} />}
+      picture={<Picture />}
+      title={t('passcode.welcome.title')}
+      text={t('passcode.welcome.subTitle')}
+    >
+      <ButtonsBottom safe title={t('general.BUTTONS.enableNow')} onPress={enable}>
+        {hide && <MaybeLater onPress={hide} />}
+      </ButtonsBottom>
+    </OfferPage>
+  );
+}
+
+export function MaybeLater({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) {
+  const { t } = useTexts();
+  return (
+    <Button type="text" debouncedPress title={t('general.BUTTONS.maybeLater')} onPress={onPress} disabled={disabled} />
+  );
+}

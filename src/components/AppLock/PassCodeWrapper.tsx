@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { useTexts } from '@/i18n/useTexts';
+import { font } from '@/theme/font';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { PassCode } from './PassCode';
+
+type Props = {
+  code: string;
+  setCode: (code: string) => void;
+  title: string;
+  text: string;
+  error?: string;
+  header?: string;
+  maxLength?: number;
+  backIcon?: 'leftArrow' | 'close';
+  /** Takes the place of going back. */
+  onClose?: () => void;
+  /** Covers the whole screen that it stands in. */
+  absolute?: boolean;
+};
+
+/** The page on which a passcode is typed. */
+export function PassCodeWrapper({
+  code,
+  setCode,
+  title,
+  text,
+  error,
+  header,
+  maxLength = 4,
+  backIcon = 'leftArrow',
+  onClose,
+  absolute = false,
+}: Props) {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  return (
+    <View style={[themed.page, absolute && styles.over]}>
+      <NavigationBar title={header ?? t('passcode.passcode')} backIcon={backIcon} onBack={onClose} isFilled={false} />
+      <View style={styles.content}>
+        <BlockHeader type="primary" title={title} text={text} />
+        <PassCode code={code} setCode={setCode} maxLength={maxLength} />
+        {!!error && (
+          <TypoText role="alert" style={themed.error}>
+            {error}
+          </TypoText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  content: { paddingHorizontal: scale(20), gap: verticalScale(24) },
+});
+
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: themePalettes[theme].background },
+    error: {
+      ...font({ size: 14, height: 20, weight: '600' }),
+      color: themePalettes[theme].text.danger,
+      textAlign: 'center',
+    },
+  });

@@ -1,0 +1,20 @@
+// A visit lasts while any screen of the lock is open. Who passed the lock on one of them isn't asked again on the next.
+let openScreens = 0;
+let isPassed = false;
+
+export const lockVisit = {
+  isPassed: () => isPassed,
+  pass() {
+    isPassed = true;
+  },
+  enter() {
+    openScreens++;
+    return () => {
+      openScreens--;
+      // A screen that takes the place of another opens in the same moment.
+      setTimeout(() => {
+        if (!openScreens) isPassed = false;
+      });
+    };
+  },
+};

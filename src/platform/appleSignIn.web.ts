@@ -1,0 +1,3 @@
+export const askApple = async (): Promise<string | undefined> => undefined;
+
+({}) as typeof import('./appleSignIn.web') satisfies typeof import('./appleSignIn');

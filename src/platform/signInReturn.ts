@@ -1,0 +1,2 @@
+/** Phones answer to the app itself. */
+export const signInReturn = { read() {} };

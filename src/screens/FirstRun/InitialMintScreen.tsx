@@ -1,0 +1,70 @@
+import Picture from '@assets/scenes/initial-mint.svg';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { PassCodeWelcome } from '@/components/AppLock/PassCodeWelcome';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { appLock } from '@/platform/appLock';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import { stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+function FirstMint() {
+  const { t } = useTexts();
+  const { navigateToMint } = useNavigation();
+  const { logout } = useUser();
+  const leaving = useVisibleHook();
+  return (
+    <>
+      <OfferPage
+        bar={<NavigationBar filled={false} backIcon="close" onBack={leaving.open} />}
+        picture={<Picture />}
+        title={t('initial.initialMint.title')}
+        text={t('initial.initialMint.text')}
+      >
+        <ButtonsBottom
+          safe
+          title={t('initial.initialMint.button')}
+          iconName="shopBag"
+          iconColor="onDark"
+          onPress={() => navigateToMint()}
+        />
+      </OfferPage>
+      <CustomModal
+        isVisible={leaving.isVisible}
+        icon={<ImageZolvard type="cry" />}
+        titleText={t('profile.logOutModal.title')}
+        infoText={t('profile.logOutModal.description')}
+        firstButtonText={t('profile.logOutModal.okText')}
+        firstButtonType="outline"
+        onFirstButtonClick={() => {
+          leaving.close();
+          void logout();
+        }}
+        secondButtonText={t('profile.logOutModal.cancelText')}
+        onSecondButtonClick={leaving.close}
+      />
+    </>
+  );
+}
+
+/** Where a player without pets begins: first the passcode is offered, then the first pet. */
+export function InitialMintScreen() {
+  const page = useThemedStyles(createStyles);
+  const [step, setStep] = useState<'checking' | 'passcode' | 'mint'>('checking');
+
+  useEffect(() => {
+    void appLock.checkAuthEnabled().then(isLocked => setStep(isLocked ? 'mint' : 'passcode'));
+  }, []);
+
+  if (step === 'checking') return <View style={page.blank} />;
+  return step === 'passcode' ? <PassCodeWelcome hide={() => setStep('mint')} /> : <FirstMint />;
+}
+
+const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) => ({ blank: stylesSafeArea(theme) });

@@ -1,0 +1,82 @@
+import Picture from '@assets/scenes/update-app.svg';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { CircleDivider } from '@/components/Divider/Divider';
+import { NavigationBarModal } from '@/components/NavigationBarModal/NavigationBarModal';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useNavigationListeners } from '@/hooks/useNavigationListeners';
+import type { Language } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
+import type { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import type { ThemeName } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesContainerWithBorderDefault, stylesModalNavigationFix, stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { waitForNavigation } from '@/utils/delays';
+import { appVersion, isWeb } from '@/utils/env';
+import { type UpdateBlockData, UPDATES_DATA, type UpdateText } from './updates';
+
+function UpdateBlock({ block }: { block: UpdateBlockData }) {
+  const { locale } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const say = (text: UpdateText) => text[locale as Language] || text.en;
+  return (
+    <View style={themed.card}>
+      <TypoText type="SUBHEAD_BIG_BOLD">{say(block.title)}</TypoText>
+      {block.data.map(text => (
+        <View key={text.en} style={styles.row}>
+          <CircleDivider />
+          <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" flex>
+            {say(text)}
+          </TypoText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** What is new in the running version. */
+export function UpdateAppScreen({ route }: ScreenProps<typeof ROUTES.UPDATE_APP>) {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { goBack, navigateToTasks } = useNavigation();
+  useNavigationListeners();
+
+  const play = async () => {
+    goBack();
+    await waitForNavigation();
+    navigateToTasks(route.params?.reset);
+  };
+
+  return (
+    <View style={themed.page}>
+      <NavigationBarModal iconName="close" title={t('updateModal.screen.screenTitle')} />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <BlockHeader
+          type="emptyState"
+          emptyStateIcon={<Picture />}
+          title={t('updateModal.screen.title')}
+          text={t('updateModal.screen.text', { version: isWeb ? '' : ` ${appVersion}` })}
+        />
+        {UPDATES_DATA.map(block => (
+          <UpdateBlock key={block.title.en} block={block} />
+        ))}
+      </ScrollView>
+      <ButtonsBottom safe title={t('updateModal.screen.button')} onPress={play} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: scale(20), gap: verticalScale(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
+});
+
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    page: { ...stylesSafeArea(theme), ...stylesModalNavigationFix() },
+    card: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(8) },
+  });

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Animation } from '@/components/Animation/Animation';
+import { Button } from '@/components/Button/Button';
+import { Divider } from '@/components/Divider/Divider';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { useLoadingHook } from '@/hooks/useLoadingHook';
+import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { wait } from '@/utils/delays';
+import { isIOS } from '@/utils/env';
+import { Agreement } from './components/Agreement';
+import { LanguageSelector } from './components/LanguageSelector';
+import { LoginWithEmail } from './components/LoginWithEmail';
+import { OutsideSignIn } from './components/OutsideSignIn';
+
+function Welcome() {
+  const { t } = useTexts();
+  const { windowWidth } = useDimensions();
+  return (
+    <View style={styles.welcome}>
+      <Animation animation="start" style={{ width: windowWidth * 0.85 }} />
+      <TypoText type="HEADING_H3">
+        {t('login.welcomeTo')}{' '}
+        <TypoText type="HEADING_H3" colorType="ACCENT">
+          Zolvane
+        </TypoText>
+      </TypoText>
+    </View>
+  );
+}
+
+export function LoginScreen() {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const [showEmail, toggleEmail] = useState(false);
+  const language = useLoadingHook();
+
+  const onLangChange = async () => {
+    language.startLoading();
+    await wait(1000);
+    language.stopLoading();
+  };
+
+  return (
+    <View style={[themed.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Welcome />
+        <View style={styles.ways}>
+          <OutsideSignIn way="google" />
+          {isIOS && <OutsideSignIn way="apple" />}
+          <OutsideSignIn way="facebook" />
+          <View style={styles.or}>
+            <Divider style={styles.line} />
+            <TypoText type="SUBHEAD_SMALL_SEMIBOLD">{t('general.or')}</TypoText>
+            <Divider style={styles.line} />
+          </View>
+          <Button title={t('login.email')} onPress={() => toggleEmail(true)} />
+          <Agreement />
+          <LanguageSelector containerStyle={styles.language} onChange={onLangChange} isLoading={language.isLoading} />
+        </View>
+      </ScrollView>
+      <LoginWithEmail showEmail={showEmail} toggleEmail={toggleEmail} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'space-between', padding: scale(20), gap: verticalScale(20) },
+  welcome: { alignItems: 'center' },
+  ways: { gap: verticalScale(12) },
+  or: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  line: { flex: 1 },
+  language: { alignSelf: 'center' },
+});
+
+const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) =>
+  StyleSheet.create({ page: stylesSafeArea(theme) });

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { Link } from '@/components/Link/Link';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { useTexts } from '@/i18n/useTexts';
+import { openUrlOrShowError } from '@/hooks/openUrlOrShowError';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+
+export function Agreement() {
+  const { t } = useTexts();
+  const { config } = useConfig();
+  const open = (address?: string | null) => () => {
+    if (address) void openUrlOrShowError(address);
+  };
+  return (
+    <TypoText type="BODY_LITTLE" style={styles.text}>
+      {t('login.creatingAccount')} <Link onPress={open(config?.privacyPolicyUrl)}>{t('login.privacyPolicy')}</Link>{' '}
+      {t('login.and')} <Link onPress={open(config?.termsOfUseUrl)}>{t('login.termsOfUse')}</Link>
+    </TypoText>
+  );
+}
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

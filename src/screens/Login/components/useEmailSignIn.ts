@@ -1,0 +1,105 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { LOGIN_WITH_OTP, SEND_OTP } from '@/api/documents/account';
+import { useTexts } from '@/i18n/useTexts';
+import { ErrorReporting } from '@/platform/errorReporting';
+import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/toasts';
+import { isGraphqlError } from '@/utils/graphqlErrors';
+
+const WRONG_CODE = ['OTP_LOGIN_FAILED', 'BAD_USER_INPUT', 'INVALID_LOGIN_CREDENTIALS'];
+
+/** Seconds until another code may be asked for. */
+function useSecondsLeft() {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    if (seconds <= 0) return;
+    const tick = setTimeout(() => setSeconds(seconds - 1), 1000);
+    return () => clearTimeout(tick);
+  }, [seconds]);
+  return [seconds, setSeconds] as const;
+}
+
+export function useEmailSignIn(isOpen: boolean) {
+  const { t } = useTexts();
+  const client = useApolloClient();
+  const { setSessionToken } = useSession();
+  const form = useForm({ mode: 'onTouched', defaultValues: { email: '', emailVerificationCode: '' } });
+  const [codeRequest, setCodeRequest] = useState<string>();
+  const [secondsLeft, setSecondsLeft] = useSecondsLeft();
+  const [busyText, setBusyText] = useState<string>();
+  const [isMaintenance, setIsMaintenance] = useState(false);
+  const [isSignedIn, setIsSignedIn] = useState(false);
+  const [codeError, setCodeError] = useState<string>();
+
+  // Who opens the sheet again after the server ended the session begins anew.
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setIsSignedIn(false);
+    setCodeError(undefined);
+  }
+
+  const sendCode = async () => {
+    setBusyText(t('login.loading.sendingCode'));
+    Console.log('send verification code');
+    try {
+      const { data } = await client.mutate({ mutation: SEND_OTP, variables: { email: form.getValues('email') } });
+      if (!data) throw new Error('The server sent no code');
+      setCodeRequest(data.sendOTP.id);
+      setSecondsLeft(data.sendOTP.resendInSeconds);
+      setCodeError(undefined);
+      toastSuccess(undefined, t('login.codeSent'), 'top');
+    } catch (error) {
+      Console.error('[EMAIL] sending a code failed', error);
+      if (!isGraphqlError(error, 'OTP_ALREADY_SENT')) return toastErrorUnknown('top');
+      const refusal = t('login.errors.verificationCodeTooMuchAttempts');
+      toastError(undefined, refusal, 'top');
+      setCodeError(refusal);
+    } finally {
+      setBusyText(undefined);
+    }
+  };
+
+  const submit = form.handleSubmit(async ({ emailVerificationCode }) => {
+    if (!codeRequest) return;
+    setCodeError(undefined);
+    setBusyText(t('login.loading.loggingIn'));
+    try {
+      const variables = { loginWithOtpInput: { id: codeRequest, token: emailVerificationCode } };
+      const { data } = await client.mutate({ mutation: LOGIN_WITH_OTP, variables });
+      if (!data) throw new Error('The server gave no session');
+      setIsSignedIn(true);
+      await setSessionToken(data.loginWithOTP.access_token);
+    } catch (error) {
+      Console.error('[EMAIL] sign-in failed', isGraphqlError(error) ?? error);
+      if (isGraphqlError(error, 'FULL_MAINTENANCE')) {
+        setIsMaintenance(true);
+      } else if (WRONG_CODE.some(code => isGraphqlError(error, code))) {
+        const refusal = t('login.errors.verificationCodeIsBadOrExpired');
+        toastError(undefined, refusal, 'top');
+        setCodeError(refusal);
+      } else {
+        ErrorReporting.report(error);
+        toastErrorUnknown('top');
+      }
+    } finally {
+      setBusyText(undefined);
+    }
+  });
+
+  return {
+    form,
+    codeError,
+    secondsLeft,
+    busyText,
+    stopWaiting: () => setBusyText(undefined),
+    isMaintenance,
+    closeMaintenance: () => setIsMaintenance(false),
+    isSignedIn,
+    hasCodeRequest: codeRequest !== undefined,
+    sendCode,
+    submit,
+  };
+}

@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Locked } from '@/components/AppLock/Locked';
+import { useLocalAuthentication } from '@/components/AppLock/useLocalAuthentication';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { MenuItem } from '@/components/MenuItem/MenuItem';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Switch } from '@/components/Switch/Switch';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+import { appLock } from '@/platform/appLock';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { toastSuccess } from '@/providers/toasts';
+import type { ThemeName } from '@/theme/palettes';
+import { scale } from '@/theme/scaling';
+import { stylesContainerWithBorderDefault, stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { waitForNavigation } from '@/utils/delays';
+
+/** Whether the phone can tell its player, and whether the lock makes use of it. */
+function useBiometricSetting() {
+  const { t } = useTexts();
+  const { handleEnableBiometric } = useLocalAuthentication();
+  const [isAvailable, setIsAvailable] = useState(false);
+  const [isOn, setIsOn] = useState(false);
+
+  useEffect(() => {
+    Promise.all([appLock.checkBiometricAvailability(), appLock.checkBiometricEnabled()]).then(
+      ([available, enabled]) => {
+        setIsAvailable(available);
+        setIsOn(enabled);
+      },
+      (error: unknown) => errorsHandler(error),
+    );
+  }, []);
+
+  const show = (isNowOn: boolean) => {
+    setIsOn(isNowOn);
+    toastSuccess(t(isNowOn ? 'passcode.toasts.biometricOn' : 'passcode.toasts.biometricOff'), undefined, 'top');
+  };
+  const toggle = async () => {
+    try {
+      if (!isOn) return await handleEnableBiometric(() => show(true));
+      await appLock.disableBiometric();
+      show(false);
+    } catch (error) {
+      errorsHandler(error, true);
+    }
+  };
+  return { isAvailable, isOn, toggle };
+}
+
+function Settings() {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { navigate, goBack } = useNavigation();
+  const biometric = useBiometricSetting();
+  const removal = useVisibleHook();
+
+  const turnOff = async () => {
+    removal.close();
+    try {
+      await appLock.disablePassCode();
+    } catch (error) {
+      return errorsHandler(error, true);
+    }
+    goBack();
+    await waitForNavigation();
+    toastSuccess(t('passcode.toasts.turnOff'), undefined, 'top');
+  };
+
+  return (
+    <View style={themed.page}>
+      <NavigationBar filled={false} backIcon title={t('passcode.passcode')} />
+      <View style={themed.box}>
+        <MenuItem title={t('passcode.change.title')} showDivider onPress={() => navigate(ROUTES.PASSCODE_CHANGE)} />
+        <MenuItem title={t('passcode.settings.turnOff')} showDivider={biometric.isAvailable} onPress={removal.open} />
+        {biometric.isAvailable && (
+          <Switch
+            id="faceId"
+            withBorder={false}
+            withPadding={false}
+            title={t('passcode.settings.biometric.title')}
+            description={t('passcode.settings.biometric.subTitle')}
+            isActive={biometric.isOn}
+            onChange={biometric.toggle}
+          />
+        )}
+      </View>
+      <CustomModal
+        isVisible={removal.isVisible}
+        icon={<ImageZolvard type="attention" />}
+        titleText={t('passcode.modalRemove.title')}
+        infoText={t('passcode.modalRemove.subTitle')}
+        firstButtonText={t('general.BUTTONS.turnOff')}
+        onFirstButtonClick={turnOff}
+        secondButtonText={t('general.BUTTONS.cancel')}
+        onSecondButtonClick={removal.close}
+      />
+    </View>
+  );
+}
+
+export const PassCodeSettingsScreen = () => (
+  <Locked>
+    <Settings />
+  </Locked>
+);
+
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    page: stylesSafeArea(theme),
+    box: { ...stylesContainerWithBorderDefault(theme), margin: scale(20) },
+  });
