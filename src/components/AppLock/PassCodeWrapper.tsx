@@ -41,7 +41,7 @@ export function PassCodeWrapper({
   const themed = useThemedStyles(createStyles);
   return (
     <View style={[themed.page, absolute && styles.over]}>
-      <NavigationBar title={header ?? t('passcode.passcode')} backIcon={backIcon} onBack={onClose} isFilled={false} />
+      <NavigationBar title={header ?? t('passcode.passcode')} backIcon={backIcon} onBack={onClose} filled={false} />
       <View style={styles.content}>
         <BlockHeader type="primary" title={title} text={text} />
         <PassCode code={code} setCode={setCode} maxLength={maxLength} />

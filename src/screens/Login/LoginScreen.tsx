@@ -56,9 +56,9 @@ export function LoginScreen() {
           {isIOS && <OutsideSignIn way="apple" />}
           <OutsideSignIn way="facebook" />
           <View style={styles.or}>
-            <Divider style={styles.line} />
+            <Divider customStyles={styles.line} />
             <TypoText type="SUBHEAD_SMALL_SEMIBOLD">{t('general.or')}</TypoText>
-            <Divider style={styles.line} />
+            <Divider customStyles={styles.line} />
           </View>
           <Button title={t('login.email')} onPress={() => toggleEmail(true)} />
           <Agreement />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Locked } from '@/components/AppLock/Locked';
 import { useLocalAuthentication } from '@/components/AppLock/useLocalAuthentication';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { Divider } from '@/components/Divider/Divider';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { MenuItem } from '@/components/MenuItem/MenuItem';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
@@ -76,8 +77,10 @@ function Settings() {
     <View style={themed.page}>
       <NavigationBar filled={false} backIcon title={t('passcode.passcode')} />
       <View style={themed.box}>
-        <MenuItem title={t('passcode.change.title')} showDivider onPress={() => navigate(ROUTES.PASSCODE_CHANGE)} />
-        <MenuItem title={t('passcode.settings.turnOff')} showDivider={biometric.isAvailable} onPress={removal.open} />
+        <MenuItem title={t('passcode.change.title')} onPress={() => navigate(ROUTES.PASSCODE_CHANGE)} />
+        <Divider />
+        <MenuItem title={t('passcode.settings.turnOff')} onPress={removal.open} />
+        {biometric.isAvailable && <Divider />}
         {biometric.isAvailable && (
           <Switch
             id="faceId"

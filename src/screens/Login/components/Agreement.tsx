@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Link } from '@/components/Link/Link';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
-import { openUrlOrShowError } from '@/hooks/openUrlOrShowError';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { openUrlOrShowError } from '@/providers/openUrlOrShowError';
 
 export function Agreement() {
   const { t } = useTexts();

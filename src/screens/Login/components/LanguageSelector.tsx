@@ -5,9 +5,9 @@ import { FlagIcons } from '@/components/FlagIcons/FlagIcons';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { Selector, SelectorItem } from '@/components/Selector/Selector';
 import { TypoText } from '@/components/TypoText/TypoText';
-import { useLanguage } from '@/hooks/useLanguage';
+import { useLanguage } from '@/providers/AppStateProvider/useLanguage';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
-import { type Language, LANGUAGES, setLanguage, textKey } from '@/i18n/i18n';
+import { type Language, LANGUAGES, textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -42,7 +42,6 @@ export function LanguageSelector({ containerStyle, onChange, isLoading }: Props)
   const confirm = async () => {
     try {
       await temporarySaveLanguage(chosen, true);
-      await setLanguage(chosen);
       await onChange();
       sheet.close();
     } catch (error) {

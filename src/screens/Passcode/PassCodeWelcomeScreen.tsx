@@ -1,0 +1,3 @@
+import { PassCodeWelcome } from '@/components/AppLock/PassCodeWelcome';
+
+export const PassCodeWelcomeScreen = () => <PassCodeWelcome />;
