@@ -5,12 +5,18 @@ import { getDeviceId } from './deviceId';
 type Player = { id: string; email?: string | null };
 type Severity = 'fatal' | 'error' | 'warning' | 'info' | 'debug';
 
-/** Not imported at the top: a browser fetches it only when the build has somebody to report to. */
-const loadSentry = async () => (settings.sentryDsn ? import('@sentry/react-native') : undefined);
+type Sentry = typeof import('@sentry/react-native');
 
-const withoutQuery = (url: unknown) => (typeof url === 'string' ? url.split('?')[0] : url);
+const withoutQuery = (data: object = {}) =>
+  Object.fromEntries(
+    Object.entries(data).map(([key, value]) => [key, typeof value === 'string' ? value.split('?')[0] : value]),
+  );
 
-let sentry: Awaited<ReturnType<typeof loadSentry>>;
+let start: (service?: Sentry) => void;
+/** What is reported before the set-up waits for it. */
+const sentry = new Promise<Sentry | undefined>(resolve => {
+  start = resolve;
+});
 let crashlytics: Awaited<ReturnType<typeof loadCrashlytics>>;
 
 /** Failures go to the crash-report services of the build; without their keys, nowhere. */
@@ -18,8 +24,9 @@ export const ErrorReporting = {
   async setup(): Promise<void> {
     crashlytics = await loadCrashlytics();
     const deviceId = await getDeviceId();
-    const service = await loadSentry();
-    if (!service) return;
+    if (!settings.sentryDsn) return start();
+    // Not imported at the top: a browser fetches it only when the build has somebody to report to.
+    const service = await import('@sentry/react-native');
     service.init({
       dsn: settings.sentryDsn,
       environment: 'production',
@@ -36,16 +43,15 @@ export const ErrorReporting = {
       ],
       // Addresses may carry a token in their query.
       beforeSend: event => ({ ...event, request: undefined }),
-      beforeBreadcrumb: crumb =>
-        crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: withoutQuery(crumb.data.url) } } : crumb,
+      beforeBreadcrumb: crumb => ({ ...crumb, data: withoutQuery(crumb.data) }),
     });
     service.setTag('deviceId', deviceId);
     service.setTag('otaUpdateGroup', otaUpdateGroup || 'null');
-    sentry = service;
+    start(service);
   },
 
   setUser({ id, email }: Player): void {
-    sentry?.setUser({ id, email: email ?? undefined });
+    sentry.then(service => service?.setUser({ id, email: email ?? undefined }));
     ErrorReporting.setupCrashlyticsUser({ id, email }).catch(error => Console.error('[ErrorReporting]', error));
   },
 
@@ -55,10 +61,10 @@ export const ErrorReporting = {
 
   report(failure: unknown): void {
     if (failure instanceof Error) crashlytics?.record(failure);
-    sentry?.captureException(failure);
+    sentry.then(service => service?.captureException(failure));
   },
 
   message(text: string, severity?: Severity): void {
-    sentry?.captureMessage(text, severity);
+    sentry.then(service => service?.captureMessage(text, severity));
   },
 };
