@@ -32,6 +32,7 @@ export function Layer({ label, isClosing, onRequestClose, children }: LayerProps
     <dialog
       ref={dialog}
       aria-label={label}
+      tabIndex={-1} // A press beside its controls keeps the focus inside.
       style={layer}
       onKeyDown={closeOnEscape}
       onCancel={event => event.preventDefault()}

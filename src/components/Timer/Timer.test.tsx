@@ -22,7 +22,7 @@ test.each<[number | undefined, ComponentProps<typeof Timer>, string]>([
   [-DAY, {}, '00:00:00'],
   [undefined, {}, ''],
 ])('with %p ms left and %p the text is "%s"', async (time, props, text) => {
-  await render(<Timer endOfTime={time && later(time)} {...props} />);
+  await render(<Timer endOfTime={time === undefined ? time : later(time)} {...props} />);
   expect(screen.getByRole('timer')).toHaveTextContent(text);
 });
 
