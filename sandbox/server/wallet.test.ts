@@ -1,6 +1,4 @@
-import type { TypedDocumentNode } from '@apollo/client';
 import { Contract, parseEther, Wallet } from 'ethers';
-import { print } from 'graphql';
 import { VERIFY_WALLET } from '../../src/api/documents/account';
 import {
   CLAIM_BALANCE,
@@ -11,41 +9,19 @@ import {
   WITHDRAW_ZLV,
 } from '../../src/api/documents/wallet';
 import type { Chain } from '../chain/chain';
-import { startChain } from '../chain/chain';
-import { openControl } from './control';
-import { startServer } from './server';
+import { startTestServer } from './testServer';
 
-let chain: Chain;
-let server: Awaited<ReturnType<typeof startServer>>;
+let server: Awaited<ReturnType<typeof startTestServer>>;
 
 beforeAll(async () => {
-  chain = await startChain();
-  await chain.provider.send('evm_setAutomine', [true]);
-  server = await startServer(chain);
+  server = await startTestServer();
 }, 60_000);
-afterAll(async () => {
-  await server.close();
-  await chain.stop();
-});
-
-async function signIn() {
-  const { token, player } = await openControl(server.url).signIn({});
-  const headers = { authorization: `Bearer ${token}` };
-  return {
-    player,
-    async ask<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables?: Variables) {
-      const body = JSON.stringify({ query: print(document), variables });
-      const response = await fetch(`${server.url}/graphql`, { method: 'POST', headers, body });
-      const { data, errors } = await response.json();
-      if (errors) throw new Error(errors[0].extensions.code);
-      return data as Data;
-    },
-  };
-}
+afterAll(() => server.close());
 
 /** A player with a new wallet. */
 async function play() {
-  const { player, ask } = await signIn();
+  const { player, ask } = await server.enter();
+  const { chain } = server;
   const wallet = new Wallet(Wallet.createRandom().privateKey, chain.provider);
   await ask(VERIFY_WALLET, { signature: await wallet.signMessage(player.id) });
   const call = async (contract: keyof Chain['contracts'], method: string, values: unknown[]) => {
@@ -66,7 +42,7 @@ test('a wallet belongs to one player for good', async () => {
   const { player, wallet, ask, balance } = await play();
   const bind = async (by: typeof ask, id: string, signer: { signMessage(text: string): Promise<string> }) =>
     by(VERIFY_WALLET, { signature: await signer.signMessage(id) });
-  const other = await signIn();
+  const other = await server.enter();
   await expect(bind(other.ask, other.player.id, wallet)).rejects.toThrow('WALLET_ALREADY_VERIFIED');
   await expect(bind(ask, player.id, Wallet.createRandom())).rejects.toThrow('WALLET_ALREADY_VERIFIED');
   const { verifyWallet } = await bind(ask, player.id, wallet);
@@ -86,7 +62,7 @@ test('rewards are claimed once, also by a call that is asked for again', async (
 
 test('coins move into the gaming balance and back, less the fee', async () => {
   const { ask, call, balance } = await play();
-  await call('zlv', 'approve', [chain.contracts.gamingWallet, wei(100)]);
+  await call('zlv', 'approve', [server.chain.contracts.gamingWallet, wei(100)]);
   await call('gamingWallet', 'deposit', [wei(100)]);
   expect((await ask(GET_ZLV_GAMING_BALANCE)).zlvBalance.available).toBe(wei(1100));
   await expect(ask(WITHDRAW_ZLV, { amount: wei(1101) })).rejects.toThrow('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
@@ -106,7 +82,7 @@ test('a stake counts when it is mined, and until it is taken back', async () => 
   await call('zlvp', 'approve', [createStaking.signedTransaction!.contractAddress, wei(50)]);
   await call('booster', 'stake', argumentsOf({ signedTransaction: createStaking.signedTransaction! }));
   expect((await ask(GET_USER_STAKING)).staked).toMatchObject({ amountWei: wei(50), stakingPlanId: 'plan-7' });
-  await openControl(server.url).passTime({ seconds: 7 * 86_400 });
+  await server.control.passTime({ seconds: 7 * 86_400 });
   await call('booster', 'unstake', []);
   expect((await ask(GET_USER_STAKING)).staked).toBeNull();
 });
