@@ -20,7 +20,7 @@ test('a first start leads past the introduction to a session by mail code', asyn
   await expect(refusal.first()).toBeVisible();
   await code.fill((await control.readCode({ email: 'ann@example.org' })) ?? '');
   await signIn.click();
-  await expect(page.getByRole('button', { name: 'Create a Wallet' })).toBeVisible();
+  await expect(page).toHaveURL(/AddWalletInitial/);
 });
 
 test('a token in the address signs in only who has asked for it', async ({ open, control, url }) => {
@@ -41,9 +41,9 @@ test('a token in the address signs in only who has asked for it', async ({ open,
     return route.fulfill({ status: 302, headers: { location: `${asked.get('redirect_uri')}#${answer}` } });
   });
   await page.getByRole('button', { name: 'Continue with Facebook' }).click();
-  await expect.poll(async () => (await signedIn()).map(request => request.variables)).toEqual([
-    { loginWithFacebookInput: { accessToken: 'own' } },
-  ]);
+  await expect
+    .poll(async () => (await signedIn()).map(request => request.variables))
+    .toEqual([{ loginWithFacebookInput: { accessToken: 'own' } }]);
   expect(page.url()).not.toContain('own');
 });
 
@@ -52,7 +52,9 @@ test('a new player sets a passcode, and is let in only by it', async ({ open }) 
   const code = page.getByLabel('Passcode', { exact: true });
   await page.getByRole('button', { name: 'Enable Now' }).click();
   await code.fill('1234');
-  await expect(page.getByRole('heading', { name: 'Confirm Passcode' }).or(page.getByText('Confirm Passcode')).first()).toBeVisible();
+  await expect(
+    page.getByRole('heading', { name: 'Confirm Passcode' }).or(page.getByText('Confirm Passcode')).first(),
+  ).toBeVisible();
   await code.fill('1111');
   await expect(page.getByText(/^Incorrect code\. Enter the same code/)).toBeVisible();
   await code.fill('1234');
