@@ -19,6 +19,12 @@ const isBiometricReady = async () => {
   }
 };
 
+const enableBiometric = async () => {
+  const isRecognised = await appLock.promptBiometric();
+  if (isRecognised) await appLock.enableBiometric();
+  return isRecognised;
+};
+
 /**
  * Puts the app lock in front of an action. The screen places `renderPassCodeCheck()` above its other content.
  * `onClosed` is told when the player leaves the passcode sheet without passing.
@@ -52,15 +58,8 @@ export function useLocalAuthentication(onClosed?: Action) {
   /** From the offer after a new passcode, a failed prompt leads on to the settings. */
   const handleEnableBiometric = async (onSuccess?: Action, fromOffer = false) => {
     setAuthLoading(true);
-    try {
-      if (await appLock.promptBiometric()) {
-        await appLock.enableBiometric();
-        onSuccess?.();
-        return;
-      }
-    } finally {
-      setAuthLoading(false);
-    }
+    const isOn = await enableBiometric().finally(() => setAuthLoading(false));
+    if (isOn) return onSuccess?.();
     if (fromOffer) {
       replace(ROUTES.PASSCODE_SETTINGS);
       await waitForToast();

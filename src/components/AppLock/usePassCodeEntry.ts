@@ -10,22 +10,33 @@ type Entry = {
   onPassed: (code: string) => unknown;
 };
 
+/** Whether the code was right; what is done with a right one counts too. */
+async function submit(code: string, { check, onPassed }: Entry) {
+  if (check && !(await check(code))) return false;
+  await onPassed(code);
+  return true;
+}
+
 /** The code being typed. A refused one is cleared, and its error stays until the next one is begun. */
-export function usePassCodeEntry({ check, refusal = '', onPassed }: Entry) {
+export function usePassCodeEntry(entry: Entry) {
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
 
-  const type = async (typed: string) => {
+  const type = (typed: string) => {
     setCode(typed);
     if (typed.length === 1) setError('');
     if (typed.length < PASSCODE_LENGTH) return;
-    try {
-      if (!check || (await check(typed))) return await onPassed(typed);
-      setError(refusal);
-    } catch (failure) {
-      errorsHandler(failure, true);
-    }
-    setCode('');
+    submit(typed, entry).then(
+      isRight => {
+        if (isRight) return;
+        setCode('');
+        setError(entry.refusal ?? '');
+      },
+      (failure: unknown) => {
+        setCode('');
+        errorsHandler(failure, true);
+      },
+    );
   };
 
   return { code, setCode: type, error };

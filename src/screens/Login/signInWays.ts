@@ -24,7 +24,7 @@ type Way = {
   /** The token of a request that this page left for and now returns from. */
   returned: () => string | undefined;
   /** The session that the game server gives for it. */
-  signIn: (client: ApolloClient, token: string) => Promise<string | undefined>;
+  signIn: (client: ApolloClient, token: string) => Promise<string>;
 };
 
 /** The outside accounts with which a player signs in. */
@@ -35,7 +35,7 @@ export const signInWays = {
     returned: () => outsideSignIn.takeReturned('google'),
     signIn: async (client, accessToken) => {
       const variables = { loginWithGoogleInput: { accessToken } };
-      return (await client.mutate({ mutation: LOGIN_WITH_GOOGLE, variables })).data?.loginWithGoogle.access_token;
+      return (await client.mutate({ mutation: LOGIN_WITH_GOOGLE, variables })).data!.loginWithGoogle.access_token;
     },
   },
   apple: {
@@ -44,7 +44,7 @@ export const signInWays = {
     returned: () => undefined,
     signIn: async (client, identityToken) => {
       const variables = { loginWithAppleInput: { identityToken } };
-      return (await client.mutate({ mutation: LOGIN_WITH_APPLE, variables })).data?.loginWithApple.access_token;
+      return (await client.mutate({ mutation: LOGIN_WITH_APPLE, variables })).data!.loginWithApple.access_token;
     },
   },
   facebook: {
@@ -53,7 +53,7 @@ export const signInWays = {
     returned: () => outsideSignIn.takeReturned('facebook'),
     signIn: async (client, accessToken) => {
       const variables = { loginWithFacebookInput: { accessToken } };
-      return (await client.mutate({ mutation: LOGIN_WITH_FACEBOOK, variables })).data?.loginWithFacebook.access_token;
+      return (await client.mutate({ mutation: LOGIN_WITH_FACEBOOK, variables })).data!.loginWithFacebook.access_token;
     },
   },
 } satisfies Record<string, Way>;

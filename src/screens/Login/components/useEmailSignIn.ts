@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { LOGIN_WITH_OTP, SEND_OTP } from '@/api/documents/account';
 import { useTexts } from '@/i18n/useTexts';
-import { ErrorReporting } from '@/platform/errorReporting';
+import { errorsHandler } from '@/providers/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/toasts';
 import { isGraphqlError } from '@/utils/graphqlErrors';
@@ -41,52 +41,55 @@ export function useEmailSignIn(isOpen: boolean) {
     setCodeError(undefined);
   }
 
-  const sendCode = async () => {
-    setBusyText(t('login.loading.sendingCode'));
-    Console.log('send verification code');
-    try {
-      const { data } = await client.mutate({ mutation: SEND_OTP, variables: { email: form.getValues('email') } });
-      if (!data) throw new Error('The server sent no code');
-      setCodeRequest(data.sendOTP.id);
-      setSecondsLeft(data.sendOTP.resendInSeconds);
-      setCodeError(undefined);
-      toastSuccess(undefined, t('login.codeSent'), 'top');
-    } catch (error) {
-      Console.error('[EMAIL] sending a code failed', error);
-      if (!isGraphqlError(error, 'OTP_ALREADY_SENT')) return toastErrorUnknown('top');
-      const refusal = t('login.errors.verificationCodeTooMuchAttempts');
-      toastError(undefined, refusal, 'top');
-      setCodeError(refusal);
-    } finally {
-      setBusyText(undefined);
-    }
+  const refuse = (text: string) => {
+    toastError(undefined, text, 'top');
+    setCodeError(text);
   };
 
-  const submit = form.handleSubmit(async ({ emailVerificationCode }) => {
+  const sendCode = () => {
+    setBusyText(t('login.loading.sendingCode'));
+    Console.log('send verification code');
+    return client
+      .mutate({ mutation: SEND_OTP, variables: { email: form.getValues('email') } })
+      .then(
+        ({ data }) => {
+          setCodeRequest(data!.sendOTP.id);
+          setSecondsLeft(data!.sendOTP.resendInSeconds);
+          setCodeError(undefined);
+          toastSuccess(undefined, t('login.codeSent'), 'top');
+        },
+        (error: unknown) => {
+          Console.error('[EMAIL] sending a code failed', error);
+          if (isGraphqlError(error, 'OTP_ALREADY_SENT')) refuse(t('login.errors.verificationCodeTooMuchAttempts'));
+          else toastErrorUnknown('top');
+        },
+      )
+      .finally(() => setBusyText(undefined));
+  };
+
+  const submit = form.handleSubmit(({ emailVerificationCode }) => {
     if (!codeRequest) return;
     setCodeError(undefined);
     setBusyText(t('login.loading.loggingIn'));
-    try {
-      const variables = { loginWithOtpInput: { id: codeRequest, token: emailVerificationCode } };
-      const { data } = await client.mutate({ mutation: LOGIN_WITH_OTP, variables });
-      if (!data) throw new Error('The server gave no session');
-      setIsSignedIn(true);
-      await setSessionToken(data.loginWithOTP.access_token);
-    } catch (error) {
-      Console.error('[EMAIL] sign-in failed', isGraphqlError(error) ?? error);
-      if (isGraphqlError(error, 'FULL_MAINTENANCE')) {
-        setIsMaintenance(true);
-      } else if (WRONG_CODE.some(code => isGraphqlError(error, code))) {
-        const refusal = t('login.errors.verificationCodeIsBadOrExpired');
-        toastError(undefined, refusal, 'top');
-        setCodeError(refusal);
-      } else {
-        ErrorReporting.report(error);
-        toastErrorUnknown('top');
-      }
-    } finally {
-      setBusyText(undefined);
-    }
+    return client
+      .mutate({
+        mutation: LOGIN_WITH_OTP,
+        variables: { loginWithOtpInput: { id: codeRequest, token: emailVerificationCode } },
+      })
+      .then(
+        ({ data }) => {
+          setIsSignedIn(true);
+          return setSessionToken(data!.loginWithOTP.access_token);
+        },
+        (error: unknown) => {
+          Console.error('[EMAIL] sign-in failed', error);
+          if (isGraphqlError(error, 'FULL_MAINTENANCE')) setIsMaintenance(true);
+          else if (WRONG_CODE.some(code => isGraphqlError(error, code)))
+            refuse(t('login.errors.verificationCodeIsBadOrExpired'));
+          else errorsHandler(error, true);
+        },
+      )
+      .finally(() => setBusyText(undefined));
   });
 
   return {
