@@ -10,21 +10,23 @@ export function Layer({ label, isClosing, onRequestClose, children }: LayerProps
   useLayoutEffect(() => {
     const node = dialog.current;
     if (!node) return;
-    if (isClosing) {
-      node.inert = node.open = true;
-      return () => {
-        node.inert = node.open = false;
-      };
-    }
+    // Not in a clean-up: React would take back the focus that close() returns to the page.
+    node.close();
+    node.inert = node.open = isClosing;
+    if (isClosing) return;
     node.showModal();
     setIsOpen(true); // Only now can a field of the content take the focus.
-    return () => node.close();
   }, [isClosing]);
 
+  useLayoutEffect(() => {
+    const node = dialog.current;
+    return () => node?.close();
+  }, []);
+
+  // Caught on its way down, since text fields keep their keys to themselves. Dialogs in this one see to their own.
   const closeOnEscape = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape') return;
+    if (event.key !== 'Escape' || (event.target as Element).closest('dialog') !== event.currentTarget) return;
     event.preventDefault();
-    event.stopPropagation();
     onRequestClose?.();
   };
 
@@ -34,7 +36,7 @@ export function Layer({ label, isClosing, onRequestClose, children }: LayerProps
       aria-label={label}
       tabIndex={-1} // A press beside its controls keeps the focus inside.
       style={layer}
-      onKeyDown={closeOnEscape}
+      onKeyDownCapture={closeOnEscape}
       onCancel={event => event.preventDefault()}
     >
       {isOpen && children}

@@ -25,7 +25,8 @@ import { heightToNumber, heightWithin, restingHeight, type SheetHeight } from '.
 import { type SwipeDirection, useSwipe } from './useSwipe';
 
 const ANIMATION = { duration: 600 };
-const besideClose = isWeb ? 32 : 0;
+/** The close button's width, so that the title stays in the middle. */
+const besideClose = isWeb ? 24 : 0;
 
 type Props = {
   isVisible: boolean;
@@ -117,28 +118,10 @@ export function ModalBottom({
 
   const sheetHeight = useAnimatedStyle(() => ({ height: height.get() }));
 
-  const closeButton = isWeb && (
-    <Button
-      type="outline"
-      size="sm"
-      iconName="close"
-      aria-label={t('modal.askForLocationPermissionsWeb.button')}
-      onPress={onClose}
-    />
-  );
   const hasTexts = Boolean(titleText || additionalText);
   const content = (
-    <View style={[ownScroll ? styles.fill : styles.grown, hasTexts && styles.content, hasTexts && containerStyle]}>
-      {hasTexts && (
-        <>
-          {Boolean(titleText) && (
-            <Text role="heading" style={additionalText ? styles.bigTitle : styles.title}>
-              {titleText}
-            </Text>
-          )}
-          {Boolean(additionalText) && <Text style={styles.text}>{additionalText}</Text>}
-        </>
-      )}
+    <View style={[ownScroll ? styles.fill : styles.grown, hasTexts && [styles.content, containerStyle]]}>
+      {Boolean(additionalText) && <Text style={styles.text}>{additionalText}</Text>}
       {children}
     </View>
   );
@@ -150,7 +133,7 @@ export function ModalBottom({
       withToasts={withToasts}
       ignoreGlobalModal={ignoreGlobalModal}
       backdropOpacity={backdropOpacity || undefined}
-      onBackdropPress={onClose}
+      onBackdropPress={isWeb ? undefined : onClose}
       onRequestClose={onClose}
       animationOutTiming={1000}
       style={[styles.frame, { paddingBottom: covered }]}
@@ -170,7 +153,25 @@ export function ModalBottom({
           {!isDesktop && <View style={styles.handle} />}
         </View>
         <View style={styles.card}>
-          {isWeb && <View style={[styles.close, !hasTexts && styles.closeAlone]}>{closeButton}</View>}
+          {(hasTexts || isWeb) && (
+            <View style={styles.header}>
+              <Text
+                role={titleText ? 'heading' : undefined}
+                style={[styles.title, Boolean(additionalText) && styles.bigTitle]}
+              >
+                {titleText}
+              </Text>
+              {isWeb && (
+                <Button
+                  type="outline"
+                  size="sm"
+                  iconName="close"
+                  aria-label={t('modal.askForLocationPermissionsWeb.button')}
+                  onPress={onClose}
+                />
+              )}
+            </View>
+          )}
           {ownScroll ? (
             content
           ) : (
@@ -218,23 +219,28 @@ const createStyles = (theme: ThemeName) => {
       ...(isWeb && { boxShadow: '0 -4px 32px rgba(23, 24, 28, 0.2)' }),
     },
     grown: { flexGrow: 1 },
-    content: { paddingVertical: verticalScale(16), paddingHorizontal: scale(20) },
-    close: { position: 'absolute', top: 11, right: 20, zIndex: 1 },
-    closeAlone: { position: 'relative', top: 0, right: 0, margin: 20, alignSelf: 'flex-end' },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      paddingTop: verticalScale(16),
+      paddingHorizontal: scale(20),
+    },
     title: {
       ...font({ size: 14, weight: '700' }),
+      flex: 1,
+      marginBottom: verticalScale(16),
+      paddingLeft: besideClose,
       color: text.primary,
       textAlign: 'center',
-      marginBottom: verticalScale(16),
-      marginHorizontal: besideClose,
     },
     bigTitle: {
       ...font({ size: 22, height: 24, weight: '700' }),
-      color: text.primary,
       marginTop: verticalScale(12),
       marginBottom: verticalScale(18),
-      marginRight: besideClose,
+      paddingLeft: 0,
+      textAlign: 'left',
     },
+    content: { paddingBottom: verticalScale(16), paddingHorizontal: scale(20) },
     text: {
       ...font({ size: 15, height: 22 }),
       color: text.secondary,

@@ -1,4 +1,4 @@
-import { TextInput } from 'react-native';
+import { FlatList, TextInput } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { TypoText } from '@/components/TypoText/TypoText';
@@ -11,14 +11,22 @@ const LONG = 'Каждый питомец восстанавливает сил�
 export default function Sheets() {
   const small = useVisibleHook();
   const long = useVisibleHook();
+  const list = useVisibleHook();
   const second = useVisibleHook();
   return (
     <Sample name="sheets" row>
       <Button size="md" title="Small" onPress={small.open} />
       <Button size="md" title="Long" onPress={long.open} />
+      <Button size="md" title="List" onPress={list.open} />
       <ModalBottom isVisible={small.isVisible} onClose={small.close} titleText="Sort By">
         <TextInput autoFocus aria-label="Name" />
         <Button title="Toast" onPress={() => toastErrorUnknown()} />
+      </ModalBottom>
+      <ModalBottom isVisible={list.isVisible} onClose={list.close} modalHeight="50%" titleText="Список" ownScroll>
+        <FlatList
+          data={Array.from({ length: 100 }, (_, index) => index)}
+          renderItem={({ item }) => <TypoText type="BODY_BIG">{item}</TypoText>}
+        />
       </ModalBottom>
       <ModalBottom
         isVisible={long.isVisible}
