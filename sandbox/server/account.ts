@@ -1,9 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { verifyMessage } from 'ethers';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
 import type { Context, Player } from './state';
-import { createPlayer, findOwner, findPlayer, now, openSession, signedIn, timestamp } from './state';
+import { createPlayer, findPlayer, now, openSession, signedIn, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 const resendInSeconds = 60;
@@ -19,17 +18,6 @@ const notificationsOf = recordsOf((_: Player): Api<'NotificationSettings'> => ({
   emailPetDead: true,
   emailSocialTaskCompleted: true,
 }));
-
-/** What the server gives to a new wallet. */
-const gift = { BNB: 1, BUSD: 500, ZLV: 50_000, ZLVP: 50_000 };
-
-function signerOf(message: string, signature: string) {
-  try {
-    return verifyMessage(message, signature);
-  } catch {
-    throw refusal('BAD_USER_INPUT');
-  }
-}
 
 export const account = {
   me: (_, context) => signedIn(context),
@@ -49,18 +37,6 @@ export const account = {
     if (state.config.isFullMaintenance) throw refusal('FULL_MAINTENANCE');
     state.codes.delete(id);
     return { access_token: openSession(state, findPlayer(state, code.email) ?? createPlayer(state, code.email)) };
-  },
-
-  /** The wallet has signed the player's id. Who sends the same one again is answered as the first time. */
-  async verifyWallet({ signature }: { signature: string }, context) {
-    const player = signedIn(context);
-    const address = signerOf(player.id, signature);
-    const owner = findOwner(context.state, address);
-    if (owner === player) return player;
-    if (owner || player.walletAddress) throw refusal('WALLET_ALREADY_VERIFIED');
-    player.walletAddress = address;
-    await context.state.chain.fund(address, gift);
-    return player;
   },
 
   updateUserSettings({ settings }: { settings: Api<'UserSettingsInput'> }, context) {

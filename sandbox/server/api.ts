@@ -9,15 +9,13 @@ import { admin } from './admin';
 import { community } from './community';
 import { config } from './config';
 import { duels } from './duels';
-import type { World } from './control';
+import type { Fault } from './faults';
 import { takeFault } from './faults';
 import { market } from './market';
-import { payouts } from './payouts';
 import { pets } from './pets';
 import { refusal } from './refusal';
 import { rounds } from './rounds';
 import { social } from './social';
-import { staking } from './staking';
 import type { Context, State } from './state';
 import { tasks } from './tasks';
 import { wallet } from './wallet';
@@ -31,8 +29,6 @@ export const resolvers = {
   ...pets,
   ...tasks,
   ...wallet,
-  ...payouts,
-  ...staking,
   ...community,
   ...market,
   ...duels,
@@ -84,7 +80,7 @@ async function answer(state: State, document: DocumentNode, { variables, headers
 
 /** Answers one GraphQL request, or lets it go wrong as a test has asked. */
 export async function handleRequest(
-  { state, faults, requests, catchUp }: World,
+  { state, faults, requests }: { state: State; faults: Fault[]; requests: Request[] },
   headers: IncomingHttpHeaders,
   body: string,
   response: ServerResponse,
@@ -105,7 +101,6 @@ export async function handleRequest(
     response.writeHead(fault.status).end();
     return;
   }
-  await catchUp();
   const result = fault?.code
     ? { errors: [refusal(fault.code, fault)] }
     : fault?.answer === 'empty'

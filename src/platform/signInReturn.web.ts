@@ -31,5 +31,3 @@ export const signInReturn = {
     return token;
   },
 };
-
-({}) as typeof import('./signInReturn.web') satisfies typeof import('./signInReturn');

@@ -26,7 +26,7 @@ contract GamingWallet is ServerSigned {
         emit Deposited(msg.sender, amount);
     }
 
-    /// Takes `amount` out: the treasury keeps `fee` of it.
+    /// Pays `amount` to the player and `fee` to the treasury.
     function withdraw(
         address walletAddress,
         uint256 amount,
@@ -36,7 +36,7 @@ contract GamingWallet is ServerSigned {
         bytes calldata signature
     ) external {
         checkCall(nonce, deadline, signature);
-        token.transfer(walletAddress, amount - fee);
+        token.transfer(walletAddress, amount);
         token.transfer(treasury, fee);
         emit Withdrawn(walletAddress, amount, fee, nonce);
     }

@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type AnimationName, animations } from './animations';
-import { Player } from './Player';
+import { Player, preparePlayer } from './Player';
 
 export type AnimationProps = {
   animation: AnimationName;
   style?: StyleProp<ViewStyle>;
   isPlaying?: boolean;
 };
+
+/** Fetches an animation that must show even without a connection. */
+export const prepareAnimation = (name: AnimationName) => Promise.allSettled([animations[name].load(), preparePlayer()]);
 
 /** Plays a prepared animation. It is a square: a width is enough. */
 export function Animation({ animation, style, isPlaying = true }: AnimationProps) {

@@ -4,6 +4,9 @@ import { StyleSheet } from 'react-native';
 
 export type PlayerProps = { film: object; speed: number; isPlaying: boolean };
 
+/** Fetches what plays the animations; phones have it. */
+export const preparePlayer = async (): Promise<void> => {};
+
 export function Player({ film, speed, isPlaying }: PlayerProps) {
   const view = useRef<LottieView>(null);
 

@@ -3,6 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayerProps } from './Player';
 
+const loadLottie = () => import('lottie-web/build/player/lottie_light');
+
+export const preparePlayer = (): Promise<void> => loadLottie().then(() => {});
+
 export function Player({ film, speed, isPlaying }: PlayerProps) {
   const box = useRef<View>(null);
   const [player, setPlayer] = useState<AnimationItem>();
@@ -10,7 +14,7 @@ export function Player({ film, speed, isPlaying }: PlayerProps) {
   useEffect(() => {
     let made: AnimationItem | undefined;
     let gone = false;
-    import('lottie-web/build/player/lottie_light').then(
+    loadLottie().then(
       ({ default: lottie }) => {
         if (gone) return;
         made = lottie.loadAnimation({

@@ -1,5 +1,4 @@
 import Picture from '@assets/scenes/passcode-welcome.svg';
-import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
@@ -7,8 +6,6 @@ import { OfferPage } from '@/components/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import { themePalettes } from '@/theme/palettes';
-import { useTheme } from '@/theme/ThemeProvider';
 
 /** Offers a passcode; inside another screen, `hide` puts the offer aside. */
 export function PassCodeWelcome({ hide }: { hide?: () => void }) {
@@ -37,18 +34,7 @@ export function PassCodeWelcome({ hide }: { hide?: () => void }) {
 
 export function MaybeLater({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) {
   const { t } = useTexts();
-  const { theme } = useTheme();
   return (
-    <Button
-      type="text"
-      debouncedPress
-      title={t('general.BUTTONS.maybeLater')}
-      onPress={onPress}
-      disabled={disabled}
-      containerStyle={styles.later}
-      textStyles={{ color: themePalettes[theme].text.secondary }}
-    />
+    <Button type="text" debouncedPress title={t('general.BUTTONS.maybeLater')} onPress={onPress} disabled={disabled} />
   );
 }
-
-const styles = StyleSheet.create({ later: { alignSelf: 'center' } });

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { prepareAnimation } from '@/components/Animation/Animation';
 import { useAccessibilitySettings } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
@@ -7,10 +9,18 @@ import { GlobalErrorState } from './GlobalErrorState';
 import { NoNetworkConnectionState } from './NoNetworkConnectionState';
 import { UpdateRequiredState } from './UpdateRequiredState';
 
+/** Until what the first screen needs has been fetched; the dialog about a lost connection can't fetch its picture. */
+const QUIET_TIME = 5000;
+
 /** The dialogs that lie over the whole app, whatever screen is open. */
 export function AppStateHandler() {
   const { isConnected, isUpdateRequired, isVisibleOptionalUpdate, setIsVisibleOptionalUpdate } = useAppState();
   const { isNetworkErrorDisabled } = useAccessibilitySettings();
+
+  useEffect(() => {
+    const timer = setTimeout(() => prepareAnimation('cry'), QUIET_TIME);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <>

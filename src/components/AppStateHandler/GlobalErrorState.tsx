@@ -1,7 +1,8 @@
-import Splash from '@assets/splash/splashFull.svg';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
+import { SplashPicture } from '@/providers/AppLoadingProvider/SplashPicture';
+import { isWeb } from '@/utils/env';
 import { OverlayAnimation } from './OverlayAnimation';
 
 /** An outage that nobody planned: nothing of the app shows through. */
@@ -9,8 +10,8 @@ export function GlobalErrorState() {
   const { t } = useTexts();
   return (
     <>
-      <View style={StyleSheet.absoluteFill}>
-        <Splash width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
+      <View style={styles.picture}>
+        <SplashPicture name="splashFull" />
       </View>
       <CustomModal
         isVisible
@@ -21,3 +22,12 @@ export function GlobalErrorState() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  picture: {
+    // On a desktop it reaches beyond the app's column.
+    position: isWeb ? ('fixed' as ViewStyle['position']) : 'absolute',
+    inset: 0,
+    backgroundColor: '#bde8f7',
+  },
+});

@@ -1,10 +1,10 @@
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { Input } from '@/components/Input/Input';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
-import { scale, verticalScale } from '@/theme/scaling';
+import { verticalScale } from '@/theme/scaling';
 import { useShareYourFeedback } from './useShareYourFeedback';
 
 const MAX_LENGTH = 1000;
@@ -21,18 +21,9 @@ export function ShareYourFeedback({ isFeedbackDisabled }: { isFeedbackDisabled: 
       titleText={t('ShareYourFeedback.title')}
       additionalText={t('ShareYourFeedback.text')}
       modalHeight={650}
-      ownScroll
       ignoreGlobalModal
     >
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{
-          gap: verticalScale(16),
-          paddingHorizontal: scale(16),
-          paddingBottom: verticalScale(20),
-        }}
-      >
+      <View style={{ gap: verticalScale(16) }}>
         <Input
           value={form.message}
           onChangeText={form.changeMessage}
@@ -55,7 +46,7 @@ export function ShareYourFeedback({ isFeedbackDisabled }: { isFeedbackDisabled: 
           disabled={!form.message}
           loading={form.isSending}
         />
-      </ScrollView>
+      </View>
     </ModalBottom>
   );
 }

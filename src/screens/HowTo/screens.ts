@@ -1,6 +1,8 @@
-export { HowToCollectionsScreen as HowToCollections } from './HowToCollectionsScreen';
-export { HowToCommissionFeeScreen as HowToCommissionFee } from './HowToCommissionFeeScreen';
-export { HowToFeeScreen as HowToFee } from './HowToFeeScreen';
-export { ComingSoon as HowToGamingAvailableWallet } from '@/components/ComingSoon/ComingSoon';
-export { HowToPlayScreen as HowToPlay } from './HowToPlayScreen';
-export { HowToReferralsScreen as HowToReferrals } from './HowToReferralsScreen';
+export {
+  ComingSoon as HowToPlay,
+  ComingSoon as HowToReferrals,
+  ComingSoon as HowToFee,
+  ComingSoon as HowToCommissionFee,
+  ComingSoon as HowToCollections,
+  ComingSoon as HowToGamingAvailableWallet,
+} from '@/components/ComingSoon/ComingSoon';
