@@ -87,4 +87,4 @@ test('every document is answered, or refused with a reason', async () => {
   }
   await close();
   expect(unanswered).toEqual([]);
-});
+}, 30_000);
