@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
-import type { Context, Player } from './state';
+import type { Context, Player, State } from './state';
 import { createPlayer, findPlayer, now, openSession, signedIn, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
@@ -19,6 +19,16 @@ const notificationsOf = recordsOf((_: Player): Api<'NotificationSettings'> => ({
   emailSocialTaskCompleted: true,
 }));
 
+type Sent<Input extends 'LoginWithGoogleInput' | 'LoginWithAppleInput' | 'LoginWithFacebookInput'> = Record<
+  Uncapitalize<Input>,
+  Api<Input>
+>;
+
+function enter(state: State, email: string) {
+  if (state.config.isFullMaintenance) throw refusal('FULL_MAINTENANCE');
+  return { access_token: openSession(state, findPlayer(state, email) ?? createPlayer(state, email)) };
+}
+
 export const account = {
   me: (_, context) => signedIn(context),
 
@@ -34,10 +44,17 @@ export const account = {
   loginWithOTP({ loginWithOTPInput: { id, token } }: { loginWithOTPInput: Api<'LoginWithOTPInput'> }, { state }) {
     const code = state.codes.get(id);
     if (code?.token !== token || now(state) - code.sentAt > codeLifetime) throw refusal('OTP_LOGIN_FAILED');
-    if (state.config.isFullMaintenance) throw refusal('FULL_MAINTENANCE');
+    const session = enter(state, code.email);
     state.codes.delete(id);
-    return { access_token: openSession(state, findPlayer(state, code.email) ?? createPlayer(state, code.email)) };
+    return session;
   },
+  // Whatever token another service gave is a player of its own.
+  loginWithGoogle: ({ loginWithGoogleInput: { accessToken } }: Sent<'LoginWithGoogleInput'>, { state }) =>
+    enter(state, `${accessToken}@google.example`),
+  loginWithApple: ({ loginWithAppleInput: { identityToken } }: Sent<'LoginWithAppleInput'>, { state }) =>
+    enter(state, `${identityToken}@apple.example`),
+  loginWithFacebook: ({ loginWithFacebookInput: { accessToken } }: Sent<'LoginWithFacebookInput'>, { state }) =>
+    enter(state, `${accessToken}@facebook.example`),
 
   updateUserSettings({ settings }: { settings: Api<'UserSettingsInput'> }, context) {
     signedIn(context);

@@ -1,0 +1,79 @@
+import { expect, test } from './support';
+
+test('a first start leads past the introduction to a session by mail code', async ({ open, control }) => {
+  const page = await open();
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await page.getByRole('button', { name: 'Continue with email' }).click();
+  const signIn = page.getByRole('dialog').getByRole('button', { name: 'Continue with email' });
+
+  await page.getByLabel('Email', { exact: true }).fill('ann@example.org');
+  await control.fail({ operation: 'SendOTP', code: 'OTP_ALREADY_SENT', times: 1 });
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Too much attempts. Please try again later').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText(/^Resend in/)).toBeVisible();
+
+  const code = page.getByLabel('Verification code will be sent to your email');
+  const refusal = page.getByRole('dialog').getByText('One time password is wrong or expired. Try again');
+  await code.fill('000');
+  await signIn.click();
+  await expect(refusal.first()).toBeVisible();
+  await code.fill((await control.readCode({ email: 'ann@example.org' })) ?? '');
+  await signIn.click();
+  await expect(page).toHaveURL(/AddWalletInitial/);
+});
+
+test('a token in the address signs in only who has asked for it', async ({ open, control, url }) => {
+  await control.setConfig({ facebookAppId: 'app' });
+  const page = await open();
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  const signedIn = () => control.requests({ operation: 'LoginWithFacebook' });
+
+  await page.goto(`${url}/#access_token=stolen&data_access_expiration_time=1`);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Continue with Facebook' })).toBeVisible();
+  expect(page.url()).not.toContain('stolen');
+  expect(await signedIn()).toEqual([]);
+
+  await page.route('https://www.facebook.com/**', route => {
+    const asked = new URL(route.request().url()).searchParams;
+    const answer = `access_token=own&data_access_expiration_time=1&state=${asked.get('state')}`;
+    return route.fulfill({ status: 302, headers: { location: `${asked.get('redirect_uri')}#${answer}` } });
+  });
+  await page.getByRole('button', { name: 'Continue with Facebook' }).click();
+  await expect
+    .poll(async () => (await signedIn()).map(request => request.variables))
+    .toEqual([{ loginWithFacebookInput: { accessToken: 'own' } }]);
+  await expect(page).toHaveURL(/AddWalletInitial/);
+  expect(page.url()).not.toContain('own');
+});
+
+test('a new player sets a passcode, and is let in only by it', async ({ open }) => {
+  const page = await open({ player: {} });
+  const code = page.getByLabel('Passcode', { exact: true });
+  await page.getByRole('button', { name: 'Enable Now' }).click();
+  await code.fill('1234');
+  await expect(
+    page.getByRole('heading', { name: 'Confirm Passcode' }).or(page.getByText('Confirm Passcode')).first(),
+  ).toBeVisible();
+  await code.fill('1111');
+  await expect(page.getByText(/^Incorrect code\. Enter the same code/)).toBeVisible();
+  await code.fill('1234');
+  await page.getByRole('button', { name: 'Start Playing' }).click();
+  await expect(page.getByRole('button', { name: 'Create Your First Pet' })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Create Your First Pet' })).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1234');
+});
+
+test('the language chosen at sign-in outlives the page', async ({ open }) => {
+  const page = await open();
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByRole('radio', { name: 'Polish' }).click();
+  await page.getByRole('button', { name: 'Change' }).click();
+  await expect(page.getByText('Zaloguj przez Google')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Zaloguj przez Google')).toBeVisible();
+});
