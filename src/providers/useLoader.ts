@@ -72,7 +72,8 @@ function createLoader<Value>() {
     unanswered++;
     try {
       const value = await load();
-      if (!isWanted() || turn < answered) return undefined;
+      if (!isWanted()) return undefined;
+      if (turn < answered) return state.held?.value;
       answered = turn;
       set({ held: { key, value }, awaited: undefined, settled: key });
       return value;
@@ -90,8 +91,9 @@ function createLoader<Value>() {
   async function refresh() {
     const refreshing = asked + 1;
     set({ refreshing });
-    await ask();
+    const value = await ask();
     if (state.refreshing === refreshing) set({ refreshing: undefined });
+    return value;
   }
 
   async function extend(continued: (value: Value) => Promise<Value>) {
@@ -174,7 +176,7 @@ export function useLoader<Value>(
     isFiltering: isWaiting && held !== undefined && held.key !== key,
     isRefreshing: refreshing !== undefined,
     isLoadingMore: held !== undefined && held === extending,
-    /** Fetches anew without a sign on the screen. Gives nothing after a failure, which goes to `onError`. */
+    /** Fetches anew without a sign on the screen. Gives the newest answer; nothing after a failure, see `onError`. */
     reload: loader.ask,
     /** The same for a player who pulls the screen and waits. */
     refresh: loader.refresh,

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type {
+  MoveTask,
+  MoveTaskConfig,
+  Pet,
+  PlayTask,
+  PlayTaskConfig,
+  SocialTask,
+  SocialTaskConfig,
+  VerificationTask,
+  VerificationTaskConfig,
+} from '@/api/types';
+import { useSession } from '../SessionProvider/SessionProvider';
+import { useStoredState } from '../useStoredState';
+import { defaultSocialToEarnCardTemplates, type SocialToEarnCardTemplate } from './cardTemplates';
+
+const [defaultTemplate] = defaultSocialToEarnCardTemplates;
+
+/** The task that was made last; the server writes all its times in one form. */
+export function getCurrentVerifySubtask(config: VerificationTaskConfig | null): VerificationTask | null {
+  let newest: VerificationTask | null = null;
+  for (const task of config?.tasks ?? []) if (!newest || task.createdAt >= newest.createdAt) newest = task;
+  return newest;
+}
+
+/** The day's four energy tasks and what goes with them, as their screens have left them. Ends with the session. */
+export function usePlayTasks() {
+  const { sessionToken, isLoaded } = useSession();
+  const [socialTask, setSocialTask] = useStoredState<SocialTaskConfig | null>('PlayProvider.socialTask', null);
+  const [verifyTask, setVerifyTask] = useStoredState<VerificationTaskConfig | null>('PlayProvider.verifyTask', null);
+  const [moveTask, setMoveTask] = useStoredState<MoveTaskConfig | null>('PlayProvider.moveTask', null);
+  const [playTask, setPlayTask] = useStoredState<PlayTaskConfig | null>('PlayProvider.playTask', null);
+  const [templateColorSaved, setTemplateColorSaved] = useStoredState<SocialToEarnCardTemplate>(
+    'PlayProvider.templateColorSaved1',
+    defaultTemplate,
+  );
+  const [oldPlayablePets, setOldPlayablePets] = useState<Pet[] | null>(null);
+  const [isAllDead, setIsAllDead] = useState(false);
+  const [isSomeDead, setIsSomeDead] = useState(false);
+
+  const reset = useEffectEvent(() => {
+    setSocialTask(null);
+    setVerifyTask(null);
+    setMoveTask(null);
+    setPlayTask(null);
+    setTemplateColorSaved(defaultTemplate);
+    setIsAllDead(false);
+    setIsSomeDead(false);
+  });
+  const owner = useRef<string>(undefined);
+  useEffect(() => {
+    if (!isLoaded) return;
+    if (!sessionToken || (owner.current && owner.current !== sessionToken)) reset();
+    owner.current = sessionToken ?? undefined;
+  }, [isLoaded, sessionToken]);
+
+  return {
+    socialTask,
+    setSocialTask,
+    updateSocialTask: (latestTask: SocialTask) =>
+      setSocialTask(held => ({ ...(held as SocialTaskConfig), latestTask })),
+    verifyTask,
+    setVerifyTask,
+    updateVerifyTask: (currentTask: VerificationTask) => setVerifyTask(held => held && { ...held, currentTask }),
+    getCurrentVerifySubtask,
+    moveTask,
+    setMoveTask,
+    updateMoveTask: (currentTask: MoveTask) => setMoveTask(held => ({ ...(held as MoveTaskConfig), currentTask })),
+    playTask,
+    setPlayTask,
+    updatePlayTask: (currentTask: PlayTask) => setPlayTask(held => ({ ...(held as PlayTaskConfig), currentTask })),
+    templateColorSaved,
+    setTemplateColorSaved,
+    oldPlayablePets,
+    setOldPlayablePets,
+    isAllDead,
+    setIsAllDead,
+    isSomeDead,
+    setIsSomeDead,
+  };
+}
