@@ -1,6 +1,8 @@
 import { test as base } from '@playwright/test';
 import type { Page } from '@playwright/test';
 import type { PageOptions } from '../sandbox/runner/browser';
+import type { Chain } from '../sandbox/chain/chain';
+import { startChain } from '../sandbox/chain/chain';
 import { openPage } from '../sandbox/runner/browser';
 import { startSandbox } from '../sandbox/runner/start';
 import type { Control } from '../sandbox/server/control';
@@ -15,10 +17,19 @@ interface Sandbox {
   open: (options?: PageOptions) => Promise<Page>;
 }
 
-export const test = base.extend<Sandbox>({
-  // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of fixtures from it
-  url: async ({}, use) => {
-    const { url, close } = await startSandbox();
+export const test = base.extend<Sandbox, { chain: Chain }>({
+  /** One for all tests of a worker: each test has wallets of its own. */
+  chain: [
+    // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of fixtures from it
+    async ({}, use) => {
+      const chain = await startChain();
+      await use(chain);
+      await chain.stop();
+    },
+    { scope: 'worker' },
+  ],
+  url: async ({ chain }, use) => {
+    const { url, close } = await startSandbox(chain);
     await use(url);
     await close();
   },

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { setLanguage } from '@/i18n/i18n';
 import { ErrorReporting } from '@/platform/errorReporting';
+import { signInReturn } from '@/platform/signInReturn';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { AppLoadingProvider } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { AppStateProvider } from '@/providers/AppStateProvider/AppStateProvider';
@@ -24,6 +25,7 @@ import { ZlvApolloProvider } from '@/providers/ZlvApolloProvider/ZlvApolloProvid
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { NavigationContainer } from './NavigationContainer';
 
+signInReturn.read();
 setLanguage().catch(error => Console.error('[App] Language', error));
 
 /** The one tree of state services; each reads only those around it. */

@@ -133,7 +133,7 @@ test('rewards are collected, and coins go into the gaming wallet and back', asyn
   const wallet = new Contract(chain.contracts.gamingWallet, zlvWallet, player);
   await (await wallet.getFunction('deposit')(wei(50))).wait();
   expect(await balance('zlv')).toBe(50);
-  await send(await sign.signWithdrawal(chain, order(), wei(19), wei(1)), zlvWallet, 'withdraw');
+  await send(await sign.signWithdrawal(chain, order(), wei(20), wei(1)), zlvWallet, 'withdraw');
   expect(await balance('zlv')).toBe(69);
 });
 
@@ -193,14 +193,12 @@ test('coins are exchanged at the price of their pools', async () => {
 
 test('events are told once, in order, and never too late', async () => {
   const told: string[] = [];
-  const catchUp = followChain(chain, {
+  const catchUp = await followChain(chain, {
     pets: {
       TokensMinted: ({ startTokenId }) => told.push(`mint ${startTokenId}`),
       Transfer: ({ from, tokenId }) => told.push(`transfer ${tokenId} ${from === sign.bnb ? 'new' : ''}`),
     },
   });
-  await catchUp();
-  told.length = 0;
   for (let round = 0; round < 5; round++) {
     void catchUp(); // a reading that is under way doesn't know of the next block
     const tokenId = await mintPet();

@@ -8,17 +8,17 @@ export type Listeners = {
 };
 
 /**
- * Tells of every event once, in the chain's order. The function that it answers ends when all that was mined before
- * its call has been told: await it before you answer from what the listeners keep.
+ * Tells of every event from now on, once and in the chain's order. The function that it answers ends when all that was
+ * mined before its call has been told: await it before you answer from what the listeners keep.
  */
-export function followChain({ provider, contracts }: Chain, listeners: Listeners) {
+export async function followChain({ provider, contracts }: Chain, listeners: Listeners) {
   const followed = Object.entries(listeners).map(([name, events]) => ({
     contract: contracts[name as keyof Listeners],
     events,
   }));
   const address = followed.map(({ contract }) => contract.target);
   const untold: Log[] = [];
-  let readBlock = -1;
+  let readBlock = await provider.getBlockNumber();
   let running = Promise.resolve();
   let next: Promise<void> | undefined;
 

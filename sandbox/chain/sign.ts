@@ -3,7 +3,7 @@ import { AbiCoder, dataLength, dataSlice, getBytes, keccak256, toBigInt, ZeroAdd
 import type { Chain } from './chain';
 
 /** A price in a coin; BNB has the address of no coin. */
-interface Price {
+export interface Price {
   tokenAddress: string;
   amountWei: string;
 }
@@ -78,7 +78,7 @@ export function signClaim(chain: Chain, { nonce, player }: Order, amountWei: str
   return prepareCall(chain, 'distributor', 'collect', player, [player, amountWei, nonce]);
 }
 
-/** The player gets the amount; the fee comes on top. */
+/** The fee is taken out of the amount. */
 export async function signWithdrawal(chain: Chain, { nonce, player }: Order, amountWei: string, feeWei: string) {
   const values = [player, amountWei, feeWei, nonce, await newDeadline(chain)];
   return prepareCall(chain, 'gamingWallet', 'withdraw', player, values);

@@ -2,10 +2,11 @@ import { spawn } from 'node:child_process';
 import type { AddressInfo } from 'node:net';
 import { createServer } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { startChain } from '../chain/chain';
 import { startServer } from '../server/server';
 import { developClient } from './client';
 
-const { SERVER_PORT, WEB_PORT, BROWSER } = process.env;
+const { CHAIN_PORT, SERVER_PORT, WEB_PORT, BROWSER } = process.env;
 
 function freePort() {
   return new Promise<number>((resolve, reject) => {
@@ -25,16 +26,19 @@ async function openBrowser(url: string) {
 }
 
 async function develop() {
-  const server = await startServer({ port: Number(SERVER_PORT ?? 0) });
+  const chain = await startChain({ port: Number(CHAIN_PORT ?? 0) });
+  const server = await startServer(chain, { port: Number(SERVER_PORT ?? 0) });
   const client = developClient(Number(WEB_PORT ?? (await freePort())), server.url);
   console.log(`
   Client  ${client.url}
   Server  ${server.url}/graphql
+  Chain   ${chain.url}
   Mail    ${server.url}/mail   sign in with any address: its code arrives here
 `);
   if (BROWSER !== 'none') void openBrowser(client.url);
   process.exitCode = await client.ended;
   await server.close();
+  await chain.stop();
 }
 
 void develop();

@@ -1,8 +1,9 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { verifyMessage } from 'ethers';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
 import type { Context, Player, State } from './state';
-import { createPlayer, findPlayer, now, openSession, signedIn, timestamp } from './state';
+import { createPlayer, findOwner, findPlayer, now, openSession, signedIn, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 const resendInSeconds = 60;
@@ -18,6 +19,17 @@ const notificationsOf = recordsOf((_: Player): Api<'NotificationSettings'> => ({
   emailPetDead: true,
   emailSocialTaskCompleted: true,
 }));
+
+/** What the server gives to a new wallet. */
+const gift = { BNB: 1, BUSD: 500, ZLV: 50_000, ZLVP: 50_000 };
+
+function signerOf(message: string, signature: string) {
+  try {
+    return verifyMessage(message, signature);
+  } catch {
+    throw refusal('BAD_USER_INPUT');
+  }
+}
 
 type Sent<Input extends 'LoginWithGoogleInput' | 'LoginWithAppleInput' | 'LoginWithFacebookInput'> = Record<
   Uncapitalize<Input>,
@@ -55,6 +67,18 @@ export const account = {
     enter(state, `${identityToken}@apple.example`),
   loginWithFacebook: ({ loginWithFacebookInput: { accessToken } }: Sent<'LoginWithFacebookInput'>, { state }) =>
     enter(state, `${accessToken}@facebook.example`),
+
+  /** The wallet has signed the player's id. Who sends the same one again is answered as the first time. */
+  async verifyWallet({ signature }: { signature: string }, context) {
+    const player = signedIn(context);
+    const address = signerOf(player.id, signature);
+    const owner = findOwner(context.state, address);
+    if (owner === player) return player;
+    if (owner || player.walletAddress) throw refusal('WALLET_ALREADY_VERIFIED');
+    player.walletAddress = address;
+    await context.state.chain.fund(address, gift);
+    return player;
+  },
 
   updateUserSettings({ settings }: { settings: Api<'UserSettingsInput'> }, context) {
     signedIn(context);

@@ -12,6 +12,8 @@ import * as pets from '../../src/api/documents/pets';
 import * as rounds from '../../src/api/documents/rounds';
 import * as tasks from '../../src/api/documents/tasks';
 import * as wallet from '../../src/api/documents/wallet';
+import type { Chain } from '../chain/chain';
+import { startChain } from '../chain/chain';
 import { resolvers, schema } from './api';
 import { openControl } from './control';
 import { startServer } from './server';
@@ -57,15 +59,21 @@ function exampleVariables({ definitions }: DocumentNode) {
 /** Nobody answers these yet. Take out what you build. */
 const missing = `
   pets ranks backgrounds text2ImageData text2ImageQuota text2Image levelupPayments rankupPayments
-  revivePayments healupPayments ageRevivePayments rankupInfo petNextLevelInfo pendingBalanceClaim zlvPendingWithdraw
-  whitelistRanks loginWithGoogle loginWithApple loginWithFacebook loginWithTwitter verifyWallet deleteMe
+  revivePayments healupPayments ageRevivePayments rankupInfo petNextLevelInfo
+  whitelistRanks loginWithGoogle loginWithApple loginWithFacebook loginWithTwitter deleteMe
   imageUploadUrl markImageUploaded
   composeNftImage createNftImageFromGeneratedImage createPet setOrderedPets createLevelUpPayment createRankUpPayment
-  createRevivePayment createHealUpPayment createAgeRevivePayment claimBalance withdrawZlv createStaking createLootbox
+  createRevivePayment createHealUpPayment createAgeRevivePayment createLootbox
   openLootbox marketplaceOrderDataToSign marketplaceCreateOrder breedingMintPetDraft
 `.split(/\s+/);
 const rootFields = ({ definitions }: DocumentNode) =>
   (definitions[0] as OperationDefinitionNode).selectionSet.selections.map(field => (field as FieldNode).name.value);
+
+let chain: Chain;
+beforeAll(async () => {
+  chain = await startChain();
+}, 60_000);
+afterAll(() => chain.stop());
 
 test('every operation has somebody who answers it', () => {
   const fields = documents.flatMap(([, document]) => rootFields(document));
@@ -73,7 +81,7 @@ test('every operation has somebody who answers it', () => {
 });
 
 test('every document is answered, or refused with a reason', async () => {
-  const { url, close } = await startServer();
+  const { url, close } = await startServer(chain);
   const { signIn } = openControl(url);
   const unanswered: string[] = [];
   for (const [name, document] of documents) {

@@ -9,13 +9,15 @@ import { admin } from './admin';
 import { community } from './community';
 import { config } from './config';
 import { duels } from './duels';
-import type { Fault } from './faults';
+import type { World } from './control';
 import { takeFault } from './faults';
 import { market } from './market';
+import { payouts } from './payouts';
 import { pets } from './pets';
 import { refusal } from './refusal';
 import { rounds } from './rounds';
 import { social } from './social';
+import { staking } from './staking';
 import type { Context, State } from './state';
 import { tasks } from './tasks';
 import { wallet } from './wallet';
@@ -29,6 +31,8 @@ export const resolvers = {
   ...pets,
   ...tasks,
   ...wallet,
+  ...payouts,
+  ...staking,
   ...community,
   ...market,
   ...duels,
@@ -80,7 +84,7 @@ async function answer(state: State, document: DocumentNode, { variables, headers
 
 /** Answers one GraphQL request, or lets it go wrong as a test has asked. */
 export async function handleRequest(
-  { state, faults, requests }: { state: State; faults: Fault[]; requests: Request[] },
+  { state, faults, requests, catchUp }: World,
   headers: IncomingHttpHeaders,
   body: string,
   response: ServerResponse,
@@ -101,6 +105,7 @@ export async function handleRequest(
     response.writeHead(fault.status).end();
     return;
   }
+  await catchUp();
   const result = fault?.code
     ? { errors: [refusal(fault.code, fault)] }
     : fault?.answer === 'empty'

@@ -1,11 +1,12 @@
+import type { Chain } from '../chain/chain';
+import { chainConfig } from '../chain/config';
 import type { Context, State } from './state';
 import { now } from './state';
 import type { Api, Resolvers } from './types';
 
-const nowhere = '0x0000000000000000000000000000000000000000';
-
-export function createConfig(): Api<'Config'> {
+export function createConfig(chain: Chain): Api<'Config'> {
   return {
+    ...chainConfig(chain),
     isFullMaintenance: false,
     isGameMaintenance: false,
     paymentsAvailable: true,
@@ -13,13 +14,7 @@ export function createConfig(): Api<'Config'> {
     androidVersion: '1',
     iosVersion: '1',
     maxActiveNFTsPerUser: 10,
-    rpcPublicProviders: [],
-    chainId: 0,
     mintConfirmationsCount: 2,
-    nftZolvaneContractAddress: nowhere,
-    zlvTokenContractAddress: nowhere,
-    zlvpContractAddress: nowhere,
-    boosterContractAddress: nowhere,
     blockExplorerURL: 'https://explorer.example',
     gameIterationUTCHour: 0,
     nextGameIterationDate: '',
@@ -32,11 +27,7 @@ export function createConfig(): Api<'Config'> {
     termsOfUseUrl: 'https://zolvane.example/terms',
     knowledgeBaseUrl: 'https://help.zolvane.example',
     supportEmail: 'support@zolvane.example',
-    swapRouterContractAddress: nowhere,
-    busdContractAddress: nowhere,
-    wbnbContractAddress: nowhere,
     tokenDecimals: 18,
-    lootboxContractAddress: nowhere,
     estimatedGasUse: {
       bnb: { transfer: 21_000 },
       busd: { approve: 47_000, transfer: 52_000 },
@@ -55,10 +46,8 @@ export function createConfig(): Api<'Config'> {
     tradeSupportedTokens: ['BNB', 'BUSD', 'ZLV', 'ZLVP'],
     enabledSocialPlatforms: ['INSTAGRAM', 'TIKTOK', 'TWITTER', 'FACEBOOK'],
     petAgeReviveBasePriceDiscountPercentage: 50,
-    zlvWalletContractAddress: nowhere,
     zlvWalletWithdrawFeePercentage: 5,
     zlvWithdrawDisabled: false,
-    marketplaceContractAddress: nowhere,
     marketplaceMaxPrice: `${10n ** 24n}`,
     marketplaceMinPrice: `${10n ** 18n}`,
     marketplaceMinimalRank: 'common',

@@ -7,6 +7,8 @@ export interface World {
   state: State;
   faults: Fault[];
   requests: Request[];
+  /** Brings the state up to the chain. */
+  catchUp: () => Promise<void>;
 }
 
 function known(state: State, email: string) {
@@ -33,6 +35,15 @@ export const controls = {
   setClock({ state }: World, { date }: { date?: string }) {
     state.clockOffset = date ? Date.parse(date) - Date.now() : 0;
   },
+  /** Gives coins to a wallet. */
+  fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {
+    return state.chain.fund(address, amounts);
+  },
+  /** Lets time pass, on the chain as well. */
+  passTime({ state }: World, { seconds }: { seconds: number }) {
+    state.clockOffset += seconds * 1000;
+    return state.chain.passTime(seconds);
+  },
   /** Makes an operation go wrong until `mend`. */
   fail({ faults }: World, fault: Fault) {
     faults.unshift(fault);
@@ -51,7 +62,7 @@ export const controls = {
 };
 
 type Controls = typeof controls;
-type Answer<Name extends keyof Controls> = Promise<ReturnType<Controls[Name]>>;
+type Answer<Name extends keyof Controls> = Promise<Awaited<ReturnType<Controls[Name]>>>;
 
 export type Control = {
   [Name in keyof Controls]: Parameters<Controls[Name]> extends [World, infer Input]

@@ -1,38 +1,20 @@
 import { createHash } from 'node:crypto';
-import type { DocumentNode } from 'graphql';
-import { print } from 'graphql';
 import { ME } from '../../src/api/documents/config';
 import * as duels from '../../src/api/documents/duels';
 import * as rounds from '../../src/api/documents/rounds';
 import * as tasks from '../../src/api/documents/tasks';
 import { GET_ZLV_AVAILABLE_BALANCE, GET_ZLV_TRANSACTION_HISTORY } from '../../src/api/documents/wallet';
-import type { ResultOf, VariablesOf } from '../../src/api/graphql';
-import type { Control } from './control';
-import { openControl } from './control';
-import { startServer } from './server';
+import { startTestServer } from './testServer';
 
-let server: Awaited<ReturnType<typeof startServer>>;
-let control: Control;
+let server: Awaited<ReturnType<typeof startTestServer>>;
 
 beforeAll(async () => {
-  server = await startServer();
-  control = openControl(server.url);
-});
+  server = await startTestServer();
+}, 60_000);
 afterAll(() => server.close());
 
-/** Signs a new player in, who may then ask anything; a refusal throws its code. */
 async function enter() {
-  const { token, player } = await control.signIn({});
-  async function ask<Document extends DocumentNode>(document: Document, variables?: VariablesOf<Document>) {
-    const response = await fetch(`${server.url}/graphql`, {
-      method: 'POST',
-      headers: { authorization: `Bearer ${token}` },
-      body: JSON.stringify({ query: print(document), variables }),
-    });
-    const { data, errors } = await response.json();
-    if (errors) throw new Error(errors[0].extensions?.code ?? errors[0].message);
-    return data as ResultOf<Document>;
-  }
+  const { player, ask } = await server.enter();
   const balance = async () => Number((await ask(GET_ZLV_AVAILABLE_BALANCE)).zlvBalance.available) / 1e18;
   return { id: player.id, ask, balance };
 }
@@ -72,7 +54,7 @@ test('a duel takes its stake, and pays the winner', async () => {
 });
 
 test('a round is drawn when its time is over', async () => {
-  await control.setClock({ date: '2030-01-01T12:00:01Z' });
+  await server.control.setClock({ date: '2030-01-01T12:00:01Z' });
   const { ask, balance } = await enter();
   const [round] = (await ask(rounds.GET_LUCKY_STRIKE_AVAILABLE_GAMES)).luckyStrikeAvailableGames;
   const gameId = round!.id;
@@ -82,11 +64,11 @@ test('a round is drawn when its time is over', async () => {
   expect(await balance()).toBe(985);
   expect((await ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId })).luckyStrikeGameHistory).toBeNull();
 
-  await control.setClock({ date: round!.endDate });
+  await server.control.setClock({ date: round!.endDate });
   await expect(ask(rounds.GET_LUCKY_STRIKE_AVAILABLE_GAME, { gameId })).rejects.toThrow('NOT_FOUND');
   const { luckyStrikeGameHistory } = await ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId });
   expect(luckyStrikeGameHistory).toMatchObject({ isUserWinner: true, userTicketNumbers: [1, 2, 3] });
-  await control.setClock({});
+  await server.control.setClock({});
   expect(await balance()).toBe(1000);
 });
 

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Chain } from '../chain/chain';
 import { refusal } from './refusal';
 import type { Api } from './types';
 
@@ -16,6 +17,7 @@ export interface State {
   /** How far the server's clock is ahead of the machine's. */
   clockOffset: number;
   config: Api<'Config'>;
+  chain: Chain;
   players: Map<string, Player>;
   /** Players by their session's token. */
   sessions: Map<string, string>;
@@ -39,6 +41,17 @@ export function signedIn({ player }: Context) {
 
 export function findPlayer(state: State, email: string) {
   return [...state.players.values()].find(player => player.email === email.toLowerCase());
+}
+
+export function findOwner(state: State, walletAddress: string) {
+  return [...state.players.values()].find(
+    player => player.walletAddress?.toLowerCase() === walletAddress.toLowerCase(),
+  );
+}
+
+export function walletOf({ walletAddress }: Player) {
+  if (!walletAddress) throw refusal('BAD_USER_INPUT', { message: 'There is no wallet yet' });
+  return walletAddress;
 }
 
 export function createPlayer(state: State, email: string): Player {

@@ -30,17 +30,6 @@ function transfers(state: State, player: Player, isPets: boolean): Api<'TokenTra
   });
 }
 
-const plans = [7, 30, 90].map((durationDays, index): Api<'StakingPlan'> => ({
-  id: `plan-${durationDays}`,
-  name: one(['Bronze', 'Silver', 'Gold'], index),
-  color: one(['#c47a3d', '#8b95a5', '#e0a800'], index),
-  durationDays,
-  rewardMultiplierForMaxBoost: index + 1,
-  maxBoostRewardPercentage: 10 * (index + 1),
-  minZlvAmountWei: wei(10),
-  maxZlvAmountWei: wei(1000 * (index + 1)),
-}));
-
 export const wallet = {
   userBalance: (_, context) => balanceOf(signedIn(context), 'rewards'),
   zlvBalance: (_, context) => balanceOf(signedIn(context), 'gaming'),
@@ -100,14 +89,4 @@ export const wallet = {
     zlvpusd: ZLVP,
     zlvusdt: String(ZLV),
   }),
-
-  stakingMaxRewardPlanBoostsRequirements: () =>
-    plans.map(plan => ({ plan, additionalZlvpAmountWeiStake: plan.maxZlvAmountWei, available: true })),
-  stakingRewardPlanBoosts: ({ toStakeWei }: { toStakeWei: string }) =>
-    plans.map(plan => {
-      const share = Math.min(Number(toStakeWei) / Number(plan.maxZlvAmountWei), 1);
-      return { plan, available: true, estimatedPercentage: Math.round(share * plan.maxBoostRewardPercentage) };
-    }),
-  stakingRewardBoost: () => undefined,
-  staked: () => undefined,
 } satisfies Resolvers<Context>;

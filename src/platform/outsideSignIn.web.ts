@@ -1,5 +1,5 @@
 import type { OutsideAccount } from './outsideSignIn';
-import { signInReturn } from './signInReturn.web';
+import { signInReturn } from './signInReturn';
 
 const services: Record<OutsideAccount, { address: string; scope: string }> = {
   google: { address: 'https://accounts.google.com/o/oauth2/v2/auth', scope: 'openid profile email' },

@@ -1,2 +1,6 @@
-/** Phones answer to the app itself. */
-export const signInReturn = { read() {} };
+/** Phones get the answer in the app itself; only a page comes back. */
+export const signInReturn = {
+  expect: (_account: string): string => '',
+  read() {},
+  take: (_account: string): string | undefined => undefined,
+};

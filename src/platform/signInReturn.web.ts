@@ -31,3 +31,5 @@ export const signInReturn = {
     return token;
   },
 };
+
+({}) as typeof import('./signInReturn.web') satisfies typeof import('./signInReturn');

@@ -26,7 +26,7 @@ contract GamingWallet is ServerSigned {
         emit Deposited(msg.sender, amount);
     }
 
-    /// Pays `amount` to the player and `fee` to the treasury.
+    /// Takes `amount` out: the treasury keeps `fee` of it.
     function withdraw(
         address walletAddress,
         uint256 amount,
@@ -36,7 +36,7 @@ contract GamingWallet is ServerSigned {
         bytes calldata signature
     ) external {
         checkCall(nonce, deadline, signature);
-        token.transfer(walletAddress, amount);
+        token.transfer(walletAddress, amount - fee);
         token.transfer(treasury, fee);
         emit Withdrawn(walletAddress, amount, fee, nonce);
     }

@@ -1,4 +1,5 @@
 import Picture from '@assets/scenes/passcode-welcome.svg';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
@@ -6,6 +7,8 @@ import { OfferPage } from '@/components/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
+import { themePalettes } from '@/theme/palettes';
+import { useTheme } from '@/theme/ThemeProvider';
 
 /** Offers a passcode; inside another screen, `hide` puts the offer aside. */
 export function PassCodeWelcome({ hide }: { hide?: () => void }) {
@@ -34,7 +37,18 @@ export function PassCodeWelcome({ hide }: { hide?: () => void }) {
 
 export function MaybeLater({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) {
   const { t } = useTexts();
+  const { theme } = useTheme();
   return (
-    <Button type="text" debouncedPress title={t('general.BUTTONS.maybeLater')} onPress={onPress} disabled={disabled} />
+    <Button
+      type="text"
+      debouncedPress
+      title={t('general.BUTTONS.maybeLater')}
+      onPress={onPress}
+      disabled={disabled}
+      containerStyle={styles.later}
+      textStyles={{ color: themePalettes[theme].text.secondary }}
+    />
   );
 }
+
+const styles = StyleSheet.create({ later: { alignSelf: 'center' } });

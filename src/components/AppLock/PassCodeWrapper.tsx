@@ -46,7 +46,7 @@ export function PassCodeWrapper({
         <BlockHeader type="primary" title={title} text={text} />
         <PassCode code={code} setCode={setCode} maxLength={maxLength} />
         {!!error && (
-          <TypoText role="alert" style={themed.error}>
+          <TypoText role="alert" additionalStyles={themed.error}>
             {error}
           </TypoText>
         )}

@@ -43,7 +43,7 @@ export const TYPO_TEXT_COLOR = namesOf(COLORS);
 export type TypoTextType = keyof typeof LOOKS;
 export type TypoTextColor = keyof typeof COLORS;
 
-type Props = TextProps & {
+type Props = Omit<TextProps, 'style'> & {
   type?: TypoTextType;
   colorType?: TypoTextColor;
   textAlign?: TextStyle['textAlign'] | '';

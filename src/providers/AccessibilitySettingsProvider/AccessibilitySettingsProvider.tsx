@@ -60,9 +60,11 @@ export function AccessibilitySettingsProvider({ children }: { children: ReactNod
 
   const writeAccessibilitySettingsToStore = async (settings?: AccessibilitySetting[], quiet = false) => {
     if (settings) apply(settings);
+    const text = JSON.stringify(settings ?? DEFAULTS);
+    const isTold = settings !== undefined && !quiet;
     try {
-      await AsyncStorage.setItem(STORAGE_KEY, JSON.stringify(settings ?? DEFAULTS));
-      if (settings && !quiet) toastSuccess(undefined, i18n.t('profile.accessibilitySettings.saved'));
+      await AsyncStorage.setItem(STORAGE_KEY, text);
+      if (isTold) toastSuccess(undefined, i18n.t('profile.accessibilitySettings.saved'));
     } catch (error) {
       Console.error('[Accessibility] The switches were not stored', error);
     }

@@ -1,4 +1,4 @@
 export { InitialMintScreen as InitialMint } from './InitialMintScreen';
 export { InitialReferralScreen as InitialReferral } from './InitialReferralScreen';
-export { ComingSoon as LoginOnBoardingScreen } from '@/components/ComingSoon/ComingSoon';
+export { LoginOnBoardingScreen } from './LoginOnBoardingScreen';
 export { UpdateAppScreen as UpdateApp } from './UpdateAppScreen';

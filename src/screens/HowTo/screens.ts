@@ -1,8 +1,6 @@
-export {
-  ComingSoon as HowToPlay,
-  ComingSoon as HowToReferrals,
-  ComingSoon as HowToFee,
-  ComingSoon as HowToCommissionFee,
-  ComingSoon as HowToCollections,
-  ComingSoon as HowToGamingAvailableWallet,
-} from '@/components/ComingSoon/ComingSoon';
+export { HowToCollectionsScreen as HowToCollections } from './HowToCollectionsScreen';
+export { HowToCommissionFeeScreen as HowToCommissionFee } from './HowToCommissionFeeScreen';
+export { HowToFeeScreen as HowToFee } from './HowToFeeScreen';
+export { ComingSoon as HowToGamingAvailableWallet } from '@/components/ComingSoon/ComingSoon';
+export { HowToPlayScreen as HowToPlay } from './HowToPlayScreen';
+export { HowToReferralsScreen as HowToReferrals } from './HowToReferralsScreen';

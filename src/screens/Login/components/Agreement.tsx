@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Link } from '@/components/Link/Link';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
@@ -12,11 +11,9 @@ export function Agreement() {
     if (address) void openUrlOrShowError(address);
   };
   return (
-    <TypoText type="BODY_LITTLE" style={styles.text}>
+    <TypoText type="BODY_LITTLE">
       {t('login.creatingAccount')} <Link onPress={open(config?.privacyPolicyUrl)}>{t('login.privacyPolicy')}</Link>{' '}
       {t('login.and')} <Link onPress={open(config?.termsOfUseUrl)}>{t('login.termsOfUse')}</Link>
     </TypoText>
   );
 }
-
-const styles = StyleSheet.create({ text: { textAlign: 'center' } });
