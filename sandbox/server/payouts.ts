@@ -13,7 +13,7 @@ interface Payout {
 }
 
 /** What has left a player's balance and isn't mined yet. */
-const payoutsOf = recordsOf((_: Player): { claim?: Payout; withdrawal?: Payout } => ({}));
+const payoutsOf = recordsOf<Player, { claim?: Payout; withdrawal?: Payout }>(() => ({}));
 
 /** Takes an amount out of a balance for the player's wallet to fetch. */
 function reserve(state: State, player: Player, type: 'Claim' | 'Withdraw', amountWei: string): Payout {

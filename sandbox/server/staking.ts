@@ -23,7 +23,7 @@ function boostOf(plan: Api<'StakingPlan'>, amountWei: string) {
   return Math.round(share * plan.maxBoostRewardPercentage);
 }
 
-const stakeOf = recordsOf((_: Player): { current?: Api<'Stake'> } => ({}));
+const stakeOf = recordsOf<Player, { current?: Api<'Stake'> }>(() => ({}));
 
 export const staking = {
   stakingMaxRewardPlanBoostsRequirements(_, context) {
