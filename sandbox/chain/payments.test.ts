@@ -1,0 +1,335 @@
+import { randomUUID } from 'node:crypto';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+import { parseEther, Wallet } from 'ethers';
+import type { ServerConfig } from '@/api/types';
+import '@/utils/console';
+import { calls } from '@/providers/WalletProvider/chain/calls';
+import { connect, openChain } from '@/providers/WalletProvider/chain/connection';
+import { openPayments, type Payment } from '@/providers/WalletProvider/payments/payments';
+import { type Chain, startChain } from './chain';
+import { chainConfig } from './config';
+import { newNonce, signPetPayment } from './sign';
+
+const mockStore = new Map<string, string>();
+jest.mock('@/platform/durableStore', () => ({
+  durableStore: {
+    get: async (name: string) => mockStore.get(name) ?? null,
+    set: async (name: string, value: string) => void mockStore.set(name, value),
+    delete: async (name: string) => void mockStore.delete(name),
+  },
+}));
+jest.mock('@/utils/env', () => ({ isIOS: false }));
+jest.spyOn(console, 'log').mockImplementation(() => {});
+jest.setTimeout(20_000);
+
+let chain: Chain;
+let config: ServerConfig;
+let clock: ReturnType<typeof setInterval>;
+
+const mine = () => chain.provider.send('evm_mine', []);
+
+beforeAll(async () => {
+  chain = await startChain();
+  config = chainConfig(chain) as ServerConfig;
+  await chain.provider.send('evm_setIntervalMining', [0]);
+  clock = setInterval(mine, 100);
+}, 60_000);
+
+afterAll(async () => {
+  clearInterval(clock);
+  await chain.stop();
+});
+
+/** What becomes of a request; "lost answer" has been done all the same. */
+type Fault = 'lost' | 'lost answer' | undefined;
+
+/** The way from one phone to the chain, which may break at any request. */
+async function openLine(fault: (method: string) => Fault) {
+  const server = createServer(async (request, response) => {
+    const body = await text(request);
+    const kind = fault(JSON.parse(body).method);
+    if (kind === 'lost') return response.destroy();
+    const headers = { 'content-type': 'application/json' };
+    const answer = await (await fetch(chain.url, { method: 'POST', headers, body })).text();
+    if (kind === 'lost answer') return response.destroy();
+    response.end(answer);
+  });
+  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as AddressInfo;
+  return { url: `http://127.0.0.1:${port}`, close: () => server.close() };
+}
+
+const lines: { close: () => void }[] = [];
+afterEach(() => {
+  for (const line of lines.splice(0)) line.close();
+});
+
+type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+async function openPhone(key: string, playerId: string = randomUUID()) {
+  let fault: (method: string) => Fault = () => undefined;
+  const line = await openLine(method => fault(method));
+  lines.push(line);
+  const provider = connect(line.url, chain.chainId);
+  const wallet = new Wallet(key, provider);
+  const ended: Payment[] = [];
+  const payments = openPayments({
+    playerId,
+    address: wallet.address,
+    chainId: chain.chainId,
+    chain: openChain(wallet, provider, chain.chainId),
+    onEnded: payment => void ended.push(payment),
+    pace: { pollMs: 20, resendMs: 100, raiseMs: 1000 },
+  });
+  return {
+    playerId,
+    payments,
+    ended,
+    address: wallet.address,
+    /** How often the server was asked for a payment. */
+    prepared: 0,
+    break(next: typeof fault) {
+      fault = next;
+    },
+    kill() {
+      payments.stop();
+      fault = () => 'lost';
+    },
+  };
+}
+
+async function newPlayer(amounts: Parameters<Chain['fund']>[1] = { BNB: 1, ZLV: 100 }) {
+  const key = Wallet.createRandom().privateKey;
+  const phone = await openPhone(key);
+  await chain.fund(phone.address, amounts);
+  return { phone, key, restart: () => openPhone(key, phone.playerId) };
+}
+
+/** Mints a pet for 40 `ZLV`: an approval, then the call that the server prepared. */
+const buy = (phone: Phone, id = 'mint') =>
+  phone.payments.pay({
+    id,
+    title: 'A pet',
+    confirmations: 2,
+    async prepare() {
+      phone.prepared++;
+      const payment = {
+        token: 'ZLV',
+        tokenAddress: config.zlvTokenContractAddress,
+        amountWei: String(parseEther('40')),
+      };
+      const signed = await signPetPayment(chain, { nonce: newNonce(), player: phone.address }, payment, 1);
+      return { answer: { petId: 'p1' }, calls: calls.executeTransaction(config, payment, signed) };
+    },
+  });
+
+const count = async ({ address }: Phone) => ({
+  zlv: Number((await chain.contracts.zlv.getFunction('balanceOf')(address)) / 10n ** 18n),
+  pets: ((await chain.contracts.pets.getFunction('tokensOfOwner')(address)) as bigint[]).length,
+});
+
+const paidOnce = { zlv: 60, pets: 1 };
+const paidNothing = { zlv: 100, pets: 0 };
+
+/** Breaks the given requests of one method, counted from 1. */
+const breaks = (method: string, kind: Fault, isBroken: (count: number) => boolean) => {
+  let seen = 0;
+  return (asked: string) => (asked === method && isBroken(++seen) ? kind : undefined);
+};
+
+test('a payment is made once and tells its price', async () => {
+  const { phone } = await newPlayer();
+  const paid = await buy(phone);
+  expect(await count(phone)).toEqual(paidOnce);
+  expect(paid).toMatchObject({ answer: { petId: 'p1' }, calls: [], receipt: { hash: expect.any(String) } });
+  const receipt = await chain.provider.getTransactionReceipt(paid.receipt!.hash);
+  expect(paid.receipt?.feeWei).toBe(String(receipt!.gasUsed * receipt!.gasPrice));
+});
+
+describe('a broken connection', () => {
+  const SEND = 'eth_sendRawTransaction';
+  test.each<[string, (method: string) => Fault]>([
+    ['before the first broadcast', breaks(SEND, 'lost', sending => sending <= 2)],
+    ['after the first broadcast', breaks(SEND, 'lost answer', sending => sending === 1)],
+    ['at every second broadcast', breaks(SEND, 'lost answer', sending => sending % 2 === 1)],
+    ['while the receipts are awaited', breaks('eth_getTransactionReceipt', 'lost', asking => asking % 5 !== 0)],
+    ['between the approval and the call', breaks('eth_estimateGas', 'lost', asking => asking > 1 && asking < 5)],
+  ])('%s neither repeats nor loses the payment', async (_, fault) => {
+    const { phone } = await newPlayer();
+    phone.break(fault);
+    await expect(buy(phone)).resolves.toMatchObject({ answer: { petId: 'p1' } });
+    expect(await count(phone)).toEqual(paidOnce);
+    expect(phone.prepared).toBe(1);
+  });
+
+  test('before anything is signed fails at once, and nothing is paid', async () => {
+    const { phone } = await newPlayer();
+    phone.break(() => 'lost');
+    await expect(buy(phone)).rejects.toThrow();
+    phone.break(() => undefined);
+    expect(await count(phone)).toEqual(paidNothing);
+    await buy(phone);
+    expect(await count(phone)).toEqual(paidOnce);
+  });
+});
+
+describe('an app that is killed', () => {
+  // The approval is the first transaction, the call the second.
+  test.each([
+    ['before the approval is sent', 'eth_sendRawTransaction', 1, 'lost'],
+    ['after the approval is sent', 'eth_sendRawTransaction', 1, 'lost answer'],
+    ['after the approval is mined', 'eth_estimateGas', 2, 'lost'],
+    ['before the call is sent', 'eth_sendRawTransaction', 2, 'lost'],
+    ['after the call is sent', 'eth_sendRawTransaction', 2, 'lost answer'],
+  ] as const)('%s carries the payment to its end at the next start', async (_, method, nth, kind) => {
+    const { phone, restart } = await newPlayer();
+    let seen = 0;
+    const killed = new Promise<void>(resolve => {
+      phone.break(asked => {
+        if (asked !== method || ++seen < nth) return undefined;
+        phone.kill();
+        resolve();
+        return kind;
+      });
+    });
+    buy(phone).catch(() => {});
+    await killed;
+
+    const next = await restart();
+    await until(() => next.ended.length > 0);
+    expect(next.ended).toMatchObject([{ id: 'mint', title: 'A pet', answer: { petId: 'p1' }, calls: [] }]);
+    expect(await count(next)).toEqual(paidOnce);
+  });
+
+  test('gives the open payment to whoever buys the same again, and nothing to others', async () => {
+    const { phone, restart } = await newPlayer();
+    phone.break(method => {
+      if (method === 'eth_sendRawTransaction') phone.kill();
+      return undefined;
+    });
+    await expect(buy(phone)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
+
+    const next = await restart();
+    await until(async () => (await count(next)).zlv === 100); // the store is read by now
+    await expect(buy(next, 'another')).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
+    await buy(next);
+    expect([next.prepared, next.ended]).toEqual([0, []]);
+    expect(await count(next)).toEqual(paidOnce);
+  });
+
+  test('tells of a payment that ended unseen until the player has seen it', async () => {
+    const { phone, restart } = await newPlayer();
+    await buy(phone);
+    const next = await restart();
+    await until(() => next.ended.length > 0);
+    await next.payments.acknowledge();
+    const later = await restart();
+    await buy(later);
+    expect(later.ended).toEqual([]);
+    expect(await count(later)).toEqual({ zlv: 20, pets: 2 });
+  });
+});
+
+test('a second tap gets the same payment; the next purchase is a new one', async () => {
+  const { phone } = await newPlayer();
+  const [first, second] = await Promise.all([buy(phone), buy(phone)]);
+  expect(second).toBe(first);
+  expect(await count(phone)).toEqual(paidOnce);
+  await buy(phone);
+  expect(await count(phone)).toEqual({ zlv: 20, pets: 2 });
+});
+
+describe('a payment that the chain refuses', () => {
+  test('without the fee is never sent', async () => {
+    const { phone } = await newPlayer({ BNB: 0, ZLV: 100 });
+    await expect(buy(phone)).rejects.toMatchObject({ code: 'INSUFFICIENT_FUNDS' });
+    await chain.fund(phone.address, { BNB: 1 });
+    await buy(phone);
+    expect(await count(phone)).toEqual(paidOnce);
+  });
+
+  test('without the price ends after the approval, with the reason', async () => {
+    const { phone } = await newPlayer({ BNB: 1, ZLV: 39 });
+    await expect(buy(phone)).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
+    expect(await count(phone)).toEqual({ zlv: 39, pets: 0 });
+    await chain.fund(phone.address, { ZLV: 61 });
+    await buy(phone);
+    expect(await count(phone)).toEqual(paidOnce);
+  });
+
+  test('in its block has failed, and can be made again', async () => {
+    const { phone } = await newPlayer();
+    let sent = 0;
+    phone.break(method => {
+      // The deadline passes between the estimate and the block.
+      if (method === 'eth_sendRawTransaction' && ++sent === 2) void chain.passTime(7200);
+      return undefined;
+    });
+    await expect(buy(phone)).rejects.toMatchObject({ code: 'TRANSACTION_FAILED', reason: 'reverted' });
+    expect(await count(phone)).toEqual(paidNothing);
+    await buy(phone);
+    expect(await count(phone)).toEqual(paidOnce);
+  });
+});
+
+describe('other transactions of the same wallet', () => {
+  test('that take the nonce leave the payment unpaid', async () => {
+    const { phone, key } = await newPlayer();
+    phone.break(method => (method === 'eth_sendRawTransaction' ? 'lost' : undefined));
+    const outcome = expect(buy(phone)).rejects.toMatchObject({ code: 'TRANSACTION_FAILED', reason: 'replaced' });
+    await isSigned(phone);
+    const other = await new Wallet(key, chain.provider).sendTransaction({ to: phone.address, value: 1 });
+    await other.wait();
+    phone.break(() => undefined);
+    await outcome;
+    expect(await count(phone)).toEqual(paidNothing);
+  });
+
+  test('on a second phone never pay for what only one of them reports', async () => {
+    const { phone, key } = await newPlayer({ BNB: 1, ZLV: 200 });
+    const other = await openPhone(key);
+    const outcomes = await Promise.allSettled([phone, other, phone, other].map((one, index) => buy(one, `${index}`)));
+    const paid = outcomes.filter(({ status }) => status === 'fulfilled').length;
+    expect(paid).toBeGreaterThan(0);
+    expect(await count(phone)).toEqual({ zlv: 200 - 40 * paid, pets: paid });
+  });
+
+  test('in a second window wait for the first, and go on when it is closed', async () => {
+    const { phone, restart } = await newPlayer();
+    phone.break(method => (method === 'eth_sendRawTransaction' ? 'lost' : undefined));
+    buy(phone).catch(() => {});
+    await isSigned(phone);
+    const other = await restart();
+    await expect(buy(other)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
+    phone.kill();
+    await until(() => other.ended.length > 0);
+    expect(await count(other)).toEqual(paidOnce);
+  });
+});
+
+test('a fee that became too low is raised', async () => {
+  const { phone } = await newPlayer();
+  const price = 100n * (await chain.provider.getFeeData()).gasPrice!;
+  let busy: ReturnType<typeof setInterval> | undefined;
+  phone.break(method => {
+    if (method !== 'eth_getTransactionReceipt') return undefined;
+    busy ??= setInterval(() => chain.provider.send('anvil_setNextBlockBaseFeePerGas', [`0x${price.toString(16)}`]), 20);
+    return undefined;
+  });
+  const { receipt } = await buy(phone);
+  clearInterval(busy);
+  expect((await chain.provider.getTransaction(receipt!.hash))!.gasPrice).toBeGreaterThanOrEqual(price);
+  expect(await count(phone)).toEqual(paidOnce);
+});
+
+const isSigned = (phone: Phone) => until(() => mockStore.get(`payment.${phone.playerId}`)?.includes('"raw"') ?? false);
+
+async function until(isDone: () => boolean | Promise<boolean>) {
+  const end = Date.now() + 15_000;
+  while (!(await isDone())) {
+    if (Date.now() > end) throw new Error('Waited in vain');
+    await new Promise(resolve => setTimeout(resolve, 20));
+  }
+}

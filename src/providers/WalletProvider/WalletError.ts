@@ -1,0 +1,25 @@
+/**
+ * Why nothing was paid:
+ * - `INSUFFICIENT_FUNDS`: the wallet can't cover the amount and the fee;
+ * - `UNPREDICTABLE_GAS_LIMIT`: the contract would refuse the call, so it was never sent;
+ * - `PAYMENT_PENDING`: another payment of this wallet isn't confirmed yet;
+ * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place.
+ */
+export type WalletErrorCode =
+  | 'INSUFFICIENT_FUNDS'
+  | 'UNPREDICTABLE_GAS_LIMIT'
+  | 'PAYMENT_PENDING'
+  | 'TRANSACTION_FAILED';
+
+export class WalletError extends Error {
+  readonly code: WalletErrorCode;
+  /** The contract's own words. */
+  readonly reason: string | undefined;
+
+  constructor(code: WalletErrorCode, reason?: string) {
+    super(reason ? `${code}: ${reason}` : code);
+    this.name = 'WalletError';
+    this.code = code;
+    this.reason = reason;
+  }
+}

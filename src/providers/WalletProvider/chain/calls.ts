@@ -1,0 +1,133 @@
+import { Interface } from 'ethers/abi';
+import type { JsonRpcProvider } from 'ethers/providers';
+import type { PaymentOption, ServerConfig, SignedTransaction } from '@/api/types';
+import { distributors } from '@/contracts/distributors';
+import { erc20 } from '@/contracts/erc20';
+import { marketplace } from '@/contracts/marketplace';
+import { mysteryBox } from '@/contracts/mysteryBox';
+import { abi as petNft } from '@/contracts/petNft';
+import { staking } from '@/contracts/staking';
+import { zlvWallet } from '@/contracts/zlvWallet';
+import { valueToWei } from '@/utils/amounts';
+import { Coin } from '@/utils/coins';
+import type { Call } from '../payments/transaction';
+
+type Description = readonly string[];
+/** An order of the marketplace, with the arguments that buy it. */
+type MarketOrder = { valuesStringified: string; priceWei: string };
+type Method = { description: Description; to: string; name: string };
+
+/** The arguments that the server prepared. JavaScript would round long numbers: they stay text. */
+const parseValues = (json: string): unknown[] =>
+  JSON.parse(json.replace(/"(?:[^"\\]|\\.)*"|\d{16,}/g, found => (found.startsWith('"') ? found : `"${found}"`)));
+
+/** A list of arguments may end in one more, with the `value` in BNB that goes along. */
+export function encode({ description, to, name }: Method, values: unknown[]): Call {
+  const contract = new Interface(description);
+  const count = contract.getFunction(name)!.inputs.length;
+  const { value = 0 } = (values[count] ?? {}) as { value?: string | number };
+  return { to, data: contract.encodeFunctionData(name, values.slice(0, count)), value: String(value) };
+}
+
+export async function read(provider: JsonRpcProvider, { description, to, name }: Method, values: unknown[]) {
+  const contract = new Interface(description);
+  const answer = await provider.call({ to, data: contract.encodeFunctionData(name, values) });
+  return contract.decodeFunctionResult(name, answer)[0];
+}
+
+const approve = (token: string, spender: string, amountWei: string) =>
+  encode({ description: erc20, to: token, name: 'approve' }, [spender, amountWei]);
+
+/** The calls behind everything that a player does with the wallet, in the order in which they are sent. */
+export const calls = {
+  executeTransaction(config: ServerConfig, payment: PaymentOption, signed: SignedTransaction, isMysteryBox = false) {
+    const coins: Record<string, string> = {
+      [Coin.zlv]: config.zlvTokenContractAddress,
+      [Coin.zlvp]: config.zlvpContractAddress,
+    };
+    const spent = coins[payment.token];
+    const method = isMysteryBox
+      ? { description: mysteryBox, to: config.lootboxContractAddress, name: 'getToken' }
+      : { description: petNft, to: config.nftZolvaneContractAddress, name: 'execTransaction' };
+    return [
+      ...(spent ? [approve(spent, signed.contractAddress, payment.amountWei ?? '0')] : []),
+      encode(method, parseValues(signed.execTransactionValuesStringified)),
+    ];
+  },
+
+  transferCoin(config: ServerConfig, to: string, amount: string, coin: Coin) {
+    const value = valueToWei(amount);
+    if (coin === Coin.bnb) return [{ to, data: '0x', value }];
+    const tokens: Partial<Record<Coin, string>> = {
+      [Coin.busd]: config.busdContractAddress,
+      [Coin.zlv]: config.zlvTokenContractAddress,
+      [Coin.zlvp]: config.zlvpContractAddress,
+    };
+    const token = tokens[coin];
+    if (!token) throw new Error(`Undefined coin ${coin}`);
+    return [encode({ description: erc20, to: token, name: 'transfer' }, [to, value])];
+  },
+
+  transferNFT: (config: ServerConfig, from: string, to: string, tokenId: string) => [
+    encode({ description: petNft, to: config.nftZolvaneContractAddress, name: 'transferFrom' }, [from, to, tokenId]),
+  ],
+
+  collectReward: ({ contractAddress: to, execTransactionValuesStringified: values }: SignedTransaction) => [
+    encode({ description: distributors, to, name: 'collect' }, parseValues(values)),
+  ],
+
+  withdrawZLV: ({ contractAddress: to, execTransactionValuesStringified: values }: SignedTransaction) => [
+    encode({ description: zlvWallet, to, name: 'withdraw' }, parseValues(values)),
+  ],
+
+  stakeZLVP: (config: ServerConfig, payment: PaymentOption, signed: SignedTransaction) => [
+    approve(config.zlvpContractAddress, signed.contractAddress, payment.amountWei ?? '0'),
+    encode(
+      { description: staking, to: signed.contractAddress, name: 'stake' },
+      parseValues(signed.execTransactionValuesStringified),
+    ),
+  ],
+
+  unstakeZLVP: (config: ServerConfig) => [
+    encode({ description: staking, to: config.boosterContractAddress, name: 'unstake' }, []),
+  ],
+
+  depositZLVonVZLV(config: ServerConfig, amount: string) {
+    const [wei, to] = [valueToWei(amount), config.zlvWalletContractAddress];
+    return [
+      approve(config.zlvTokenContractAddress, to, wei),
+      encode({ description: zlvWallet, to, name: 'deposit' }, [wei]),
+    ];
+  },
+
+  openMysteryBox: (config: ServerConfig, signed: SignedTransaction) => [
+    encode(
+      { description: mysteryBox, to: config.lootboxContractAddress, name: 'requestRandomForToken' },
+      parseValues(signed.execTransactionValuesStringified),
+    ),
+  ],
+
+  approvalNftsForMarketplace: (config: ServerConfig) => [
+    encode({ description: petNft, to: config.nftZolvaneContractAddress, name: 'setApprovalForAll' }, [
+      config.marketplaceContractAddress,
+      true,
+    ]),
+  ],
+
+  /** One approval covers every price that the marketplace allows. */
+  async buyFromMarketPlace(provider: JsonRpcProvider, config: ServerConfig, buyer: string, order: MarketOrder) {
+    const { zlvTokenContractAddress: zlv, marketplaceContractAddress: to, marketplaceMaxPrice } = config;
+    const allowed = await read(provider, { description: erc20, to: zlv, name: 'allowance' }, [buyer, to]);
+    return [
+      ...(allowed < BigInt(order.priceWei) ? [approve(zlv, to, marketplaceMaxPrice)] : []),
+      encode({ description: marketplace, to, name: 'buyToken' }, parseValues(order.valuesStringified)),
+    ];
+  },
+
+  delistFromMarketPlace: (config: ServerConfig, valuesStringified: string) => [
+    encode(
+      { description: marketplace, to: config.marketplaceContractAddress, name: 'cancelAskOrder' },
+      parseValues(valuesStringified),
+    ),
+  ],
+};

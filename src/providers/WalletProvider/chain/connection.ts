@@ -1,0 +1,92 @@
+import { JsonRpcProvider } from 'ethers/providers';
+import { Transaction } from 'ethers/transaction';
+import { FetchRequest, isError } from 'ethers/utils';
+import { wait } from '@/utils/delays';
+import type { Chain } from '../payments/carry';
+import type { Attempt, Call, Receipt } from '../payments/transaction';
+import type { Wallet } from '../types';
+import { WalletError } from '../WalletError';
+
+export function connect(url: string, chainId: number): JsonRpcProvider {
+  const request = new FetchRequest(url);
+  request.timeout = 10_000;
+  return new JsonRpcProvider(request, chainId, {
+    staticNetwork: true,
+    cacheTimeout: -1, // equal reads would share one answer for a quarter of a second
+    batchMaxCount: 1,
+    pollingInterval: 500,
+  });
+}
+
+/** The library's own errors of an estimate, in the words that the screens know. */
+function explain(error: unknown): unknown {
+  if (isError(error, 'INSUFFICIENT_FUNDS')) return new WalletError('INSUFFICIENT_FUNDS');
+  if (isError(error, 'CALL_EXCEPTION')) return new WalletError('UNPREDICTABLE_GAS_LIMIT', error.reason ?? undefined);
+  return error;
+}
+
+const max = (a: bigint, b: bigint) => (a > b ? a : b);
+
+/** How a wallet's transactions reach the chain. */
+export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: number): Chain {
+  const ask = async (method: string, ...values: unknown[]) => provider.send(method, values);
+  const askNumber = async (method: string, ...values: unknown[]) => BigInt(await ask(method, ...values));
+  const countUsedNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', wallet.address, block);
+
+  async function signAttempt(fields: Partial<Call> & { nonce: number; gasLimit: bigint; gasPrice: bigint }) {
+    const raw = await wallet.signTransaction({ type: 0, chainId, ...fields });
+    return { raw, hash: Transaction.from(raw).hash! };
+  }
+
+  /** Waits for whatever else the wallet has sent (an exchange, another device): ours would be lost with it. */
+  async function nextNonce(): Promise<number> {
+    for (let second = 0; second < 30; second++) {
+      const [used, pending] = await Promise.all([countUsedNonces('latest'), countUsedNonces('pending')]);
+      if (pending <= used) return Number(used);
+      await wait(1000);
+    }
+    throw new WalletError('PAYMENT_PENDING');
+  }
+
+  async function findReceipt({ raw, hash }: Attempt): Promise<Receipt | null> {
+    const receipt = await ask('eth_getTransactionReceipt', hash);
+    if (!receipt) return null;
+    return {
+      hash,
+      blockNumber: Number(receipt.blockNumber),
+      isReverted: BigInt(receipt.status) === 0n,
+      feeWei: String(BigInt(receipt.gasUsed) * Transaction.from(raw).gasPrice!),
+    };
+  }
+
+  return {
+    async look({ attempts }) {
+      const head = Number(await ask('eth_blockNumber'));
+      const usedNonces = Number(await countUsedNonces('latest'));
+      return { head, usedNonces, receipts: await Promise.all(attempts.map(findReceipt)) };
+    },
+
+    async sign(call) {
+      const [gas, gasPrice, balance] = await Promise.all([
+        provider.estimateGas({ ...call, from: wallet.address }),
+        askNumber('eth_gasPrice'),
+        askNumber('eth_getBalance', wallet.address, 'latest'),
+      ]).catch(error => Promise.reject(explain(error)));
+      const gasLimit = (gas * 5n) / 4n;
+      if (balance < BigInt(call.value) + gasLimit * gasPrice) throw new WalletError('INSUFFICIENT_FUNDS');
+      const nonce = await nextNonce();
+      return { nonce, attempts: [await signAttempt({ ...call, nonce, gasLimit, gasPrice })] };
+    },
+
+    async raise({ raw }, isCancel) {
+      const { to, data, value, nonce, gasLimit, gasPrice } = Transaction.from(raw);
+      const raised = max((gasPrice! * 9n) / 8n + 1n, await askNumber('eth_gasPrice'));
+      const call = { to: to!, data, value: String(value), gasLimit };
+      const nothing = { to: wallet.address, data: '0x', value: '0', gasLimit: 21_000n };
+      const attempt = await signAttempt({ ...(isCancel ? nothing : call), nonce, gasPrice: raised });
+      return isCancel ? { ...attempt, isCancel } : attempt;
+    },
+
+    send: raw => ask('eth_sendRawTransaction', raw),
+  };
+}

@@ -1,0 +1,32 @@
+import type { JsonRpcProvider } from 'ethers/providers';
+import { hexlify } from 'ethers/utils';
+import { HDNodeWallet, Mnemonic, Wallet as KeyWallet } from 'ethers/wallet';
+import { deriveBits } from '@/platform/pbkdf2';
+import type { Wallet } from '../types';
+
+/** The first account of every wallet app, so that a phrase gives the same address everywhere. */
+const PATH = "m/44'/60'/0'/0/0";
+
+const bytes = (text: string) => new TextEncoder().encode(text);
+
+async function fromWords(mnemonic: Mnemonic, provider: JsonRpcProvider): Promise<Wallet> {
+  const seed = hexlify(await deriveBits(bytes(mnemonic.phrase), bytes('mnemonic'), 2048, 64));
+  mnemonic.computeSeed = () => seed; // the library's own takes half a second on a phone
+  return HDNodeWallet.fromMnemonic(mnemonic, PATH).connect(provider);
+}
+
+export const createWalletFromMnemonic = (phrase: string, provider: JsonRpcProvider): Promise<Wallet> =>
+  fromWords(Mnemonic.fromPhrase(phrase), provider);
+
+export const createWalletFromPrivateKey = (privateKey: string, provider: JsonRpcProvider): Wallet =>
+  new KeyWallet(privateKey, provider);
+
+export const createRandomWallet = (provider: JsonRpcProvider): Promise<Wallet> =>
+  fromWords(Mnemonic.fromEntropy(crypto.getRandomValues(new Uint8Array(16))), provider);
+
+/** 24 words of no wallet. */
+export const createRandomWords = (): string[] =>
+  Mnemonic.entropyToPhrase(crypto.getRandomValues(new Uint8Array(32))).split(' ');
+
+/** Whether these words are a whole recovery phrase, checksum included. */
+export const isPhrase = (phrase: string): boolean => Mnemonic.isValidMnemonic(phrase);

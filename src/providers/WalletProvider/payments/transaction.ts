@@ -1,0 +1,76 @@
+/** What the wallet is to send; amounts in wei, as text. */
+export type Call = { to: string; data: string; value: string };
+
+/** Signed bytes. They can be sent any number of times and pay once. */
+export type Attempt = { raw: string; hash: string; isCancel?: boolean };
+
+/**
+ * A transaction that may have left the device. Its attempts share the nonce, so that the chain takes only one of them:
+ * each later one offers a higher fee.
+ */
+export type Transaction = { nonce: number; attempts: Attempt[] };
+
+export type Receipt = { hash: string; blockNumber: number; isReverted: boolean; feeWei: string };
+
+/** What the chain shows of a transaction. The receipts are read last, or a used nonce could be our own. */
+export type Sight = { head: number; usedNonces: number; receipts: (Receipt | null)[] };
+
+export type Verdict =
+  /** In a block, with as many blocks on top as were asked for. */
+  | { is: 'done' | 'reverted'; receipt: Receipt }
+  /** So is the attempt that only frees the nonce. */
+  | { is: 'cancelled' }
+  /** In a block that may still be dropped. */
+  | { is: 'settling' }
+  /** The nonce is used, but by none of our attempts as far as the node knows. */
+  | { is: 'taken' }
+  /** The same for so long that no node can be behind: it will never be mined. */
+  | { is: 'replaced' }
+  /** Not in a block: send it again. */
+  | { is: 'out' };
+
+/** One node may know of a used nonce some blocks before another knows the receipt. */
+const SURE_BLOCKS = 10;
+
+/** `takenSince` is the block at which the last verdicts began to be "taken". */
+export function judge(
+  { nonce, attempts }: Transaction,
+  { head, usedNonces, receipts }: Sight,
+  confirmations: number,
+  takenSince = head,
+): Verdict {
+  const mined = receipts.findIndex(Boolean);
+  const receipt = receipts[mined];
+  if (receipt) {
+    if (head - receipt.blockNumber + 1 < confirmations) return { is: 'settling' };
+    if (attempts[mined]?.isCancel) return { is: 'cancelled' };
+    return { is: receipt.isReverted ? 'reverted' : 'done', receipt };
+  }
+  if (usedNonces <= nonce) return { is: 'out' };
+  return { is: head - takenSince < Math.max(confirmations, SURE_BLOCKS) ? 'taken' : 'replaced' };
+}
+
+/** What a node says to signed bytes. */
+export type Answer =
+  /** It has them now, or had them before. */
+  | 'taken'
+  /** It read them and won't pass them on; another node may have. */
+  | 'refused'
+  | 'too poor'
+  /** No node will ever take them. */
+  | 'impossible'
+  /** No answer, or none about these bytes: they may be out. */
+  | 'unclear';
+
+const answers: [Answer, RegExp][] = [
+  ['taken', /already known|already imported|known transaction|already exists/],
+  ['impossible', /intrinsic gas|gas too low|gas too high|exceeds block gas|invalid sender|invalid chain/],
+  ['too poor', /insufficient funds/],
+  ['refused', /underpriced|less than block base fee|fee cap|tip .* higher/],
+];
+
+/** Nodes give their reasons in words only. A used nonce stays unclear: it may be our own. */
+export function readAnswer(failure: unknown): Answer {
+  const words = String(failure).toLowerCase();
+  return answers.find(([, pattern]) => pattern.test(words))?.[0] ?? 'unclear';
+}

@@ -1,0 +1,105 @@
+import type { HDNodeWallet, Wallet as KeyWallet } from 'ethers/wallet';
+import type { SignedPayment, SignedPayout, SignedTransaction, VirtualBalance } from '@/api/types';
+import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
+
+/** Signs with the player's own key; a wallet made from a phrase also has its `mnemonic`. */
+export type Wallet = HDNodeWallet | KeyWallet;
+export type WalletData = { wallet: Wallet };
+
+/** A transaction that is done. */
+export type TransactionResult = {
+  /** In BNB, with all decimals. */
+  transactionFee: string;
+  /** With at most 8 decimals, and "BNB". */
+  transactionFeeFormatted: string;
+  transactionId: string;
+  explorerUrl: string;
+};
+
+/** What each kind of transaction will cost, in BNB. */
+export type FeeEstimate = {
+  transferCoin: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
+  trade: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
+  executeTransaction: Record<'BNB' | 'ZLV', string>;
+  nftTransfer: string;
+};
+
+/** Something that the server prices and prepares, and the player's wallet pays. */
+export type Order<Answer> = {
+  /**
+   * Names what is paid for, down to the pet, the picture or the amount: "heal 17 30". Whoever orders the same thing
+   * while it's being paid, also after a restart, gets that payment and `prepare` isn't called again.
+   */
+  id: string;
+  /** The same for the player, who reads it when the payment ends after a restart. */
+  title: string;
+  /** Asks the server for the payment; its answer must survive being written as JSON. */
+  prepare: () => Promise<Answer>;
+};
+
+/** The server's answer, and the transaction unless the server alone settled the payment. */
+export type Paid<Answer> = { answer: Answer; transactionResult: TransactionResult | null };
+
+export type RewardsBalance = { userBalance: VirtualBalance; pendingBalanceClaim: SignedPayout | null };
+
+/**
+ * The player's own wallet. Its sending operations end when the chain has confirmed them, however long the connection
+ * is gone, and fail with a `WalletError` only when nothing was paid.
+ */
+export type WalletContextValue = {
+  walletData: WalletData | null;
+  /** A wallet that is being created or imported. */
+  tmpWalletData: WalletData | null;
+  isLoaded: boolean;
+  balanceLoaded: boolean;
+  /** Makes a new wallet with a phrase of 12 words, and stores nothing. */
+  generate: () => Promise<void>;
+  /** Binds a wallet to the account: its keys are stored and read back before the server hears of it. */
+  importWallet: (wallet: Wallet) => Promise<void>;
+  /** The same for the wallet that `generate` made. */
+  save: () => Promise<void>;
+  fromPrivateKey: (privateKey: string) => Promise<Wallet>;
+  fromMnemonic: (phrase: string) => Promise<Wallet>;
+  /** The wallet that was created or imported becomes the player's. */
+  finalizeAddingProcess: () => void;
+  getMnemonic: () => Promise<string | undefined>;
+  getPrivateKey: () => Promise<string | undefined>;
+  /** Never fails; `isSilent` leaves `balanceReloading` as it is. */
+  reloadBalance: (isSilent?: boolean) => Promise<void>;
+  reloadExchanges: () => Promise<void>;
+  balanceReloading: boolean;
+  setReloadDisabled: (isDisabled: boolean) => void;
+  walletBalance: WalletBalance | null;
+  /** Erases the stored keys. */
+  clearWallet: () => Promise<void>;
+  fee: FeeEstimate | null;
+
+  transferNFT: (to: string, tokenId: string) => Promise<TransactionResult>;
+  transferCoin: (to: string, amount: string, coin: Coin) => Promise<TransactionResult>;
+  /** Pays for a pet's care, a mint or, with the flag, for mystery boxes. */
+  executeTransaction: <Answer extends SignedPayment>(
+    order: Order<Answer>,
+    isMysteryBox?: boolean,
+  ) => Promise<Paid<Answer>>;
+  collectReward: <Answer extends SignedPayout>(order: Order<Answer>) => Promise<TransactionResult>;
+  stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) => Promise<TransactionResult>;
+  unstakeZLVP: () => Promise<TransactionResult>;
+  /** In a fixed order; empty until the balances are loaded. */
+  getCoinBalances: () => CoinBalance[];
+  priceInUsd: (coin: string, amount: string) => string;
+  /** Not a number for a pair without a rate. */
+  getRate: (from: string, to: string) => number;
+  getUserMysteryBoxes: () => Promise<bigint[]>;
+  openMysteryBox: (order: Order<{ signedTransaction: SignedTransaction }>) => Promise<TransactionResult>;
+  /** The rewards that the server holds for the player. */
+  userBalance: RewardsBalance | undefined;
+  getUserBalance: (isFirstLoad?: boolean) => Promise<void>;
+  depositZLVonVZLV: (amount: string) => Promise<TransactionResult>;
+  zlvToBNB: (amount: string) => string;
+  priceInBUSD: (coin: string, amount: string) => string;
+  withdrawZLV: <Answer extends SignedPayout>(order: Order<Answer>) => Promise<TransactionResult>;
+  approvalNftsForMarketplace: () => Promise<TransactionResult>;
+  buyFromMarketPlace: (valuesStringified: string, priceWei: string) => Promise<TransactionResult>;
+  delistFromMarketPlace: (valuesStringified: string) => Promise<TransactionResult>;
+  isNFTApprovedForMarketplace: () => Promise<boolean>;
+};
