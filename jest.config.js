@@ -14,8 +14,8 @@ const compiled = preset =>
   );
 
 const alias = preset => ({
+  '\\.svg$': 'react-native-svg', // any drawing is an empty one; the preset would take it for a picture
   ...preset.moduleNameMapper,
-  '\\.svg$': 'react-native-svg', // any drawing is an empty one
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@assets/(.*)$': '<rootDir>/assets/$1',
 });
