@@ -7,7 +7,10 @@ import { type AppNavigation, useNavigation } from './useNavigation';
 
 const mockFlags = { isGameInIteration: false, isGameMaintenance: false, setIsGameMaintenanceModal: jest.fn() };
 const mockToast = jest.fn();
-jest.mock('@/providers/PlayProvider/PlayProvider', () => ({ playContextConfig: {}, usePlay: () => mockFlags }));
+jest.mock('@/providers/PlayProvider/PlayProvider', () => ({
+  playContextConfig: {},
+  useIsGameInIteration: () => mockFlags.isGameInIteration,
+}));
 jest.mock('@/providers/ZlvApolloProvider/ZlvApolloProvider', () => ({ useApollo: () => mockFlags }));
 jest.mock('@/providers/toasts', () => ({ toastError: (title: string) => mockToast(title) }));
 
