@@ -22,7 +22,11 @@ const far = steps => never(`^(\\.\\./){${steps}}`, 'Outside this folder, import 
 export default {
   plugins: ['import', 'react', 'typescript'],
   categories: { correctness: 'error' },
-  rules: { 'import/no-cycle': ['error', { ignoreTypes: true }], 'react/rules-of-hooks': 'error' },
+  rules: {
+    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+    'react/rules-of-hooks': 'error',
+  },
   overrides: [
     ...rows.slice(0, -1).flatMap((row, index) =>
       row.map(folder => {

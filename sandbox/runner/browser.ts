@@ -1,11 +1,14 @@
+import { existsSync } from 'node:fs';
 import type { Browser, BrowserContextOptions } from '@playwright/test';
-import { Wallet } from 'ethers/wallet';
 import { openControl } from '../server/control';
-import type { Player } from '../server/state';
+import type { Seed } from '../server/signIn';
 import { storeSecrets } from './deviceKeys';
 
+const installed = process.env.CHROMIUM ?? '/usr/bin/chromium';
+
 export const launchOptions = {
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  /** Without a browser of the system, the one that Playwright has installed. */
+  executablePath: existsSync(installed) ? installed : undefined,
   args: ['--no-sandbox'],
 };
 
@@ -15,10 +18,10 @@ const sizes = {
 } satisfies Record<string, BrowserContextOptions>;
 
 export interface PageOptions {
-  /** Signed in as a player with these properties; signed out without. */
-  player?: Partial<Player>;
+  /** Signed in as a player like this; signed out without. */
+  player?: Seed;
   /** Whether the device holds the player's wallet; by default it does. */
-  hasWallet?: boolean;
+  hasKeys?: boolean;
   path?: string;
   theme?: 'light' | 'dark';
   size?: keyof typeof sizes;
@@ -28,19 +31,15 @@ export interface PageOptions {
 export async function openPage(
   browser: Browser,
   url: string,
-  { player, hasWallet = true, path = '/', theme = 'dark', size = 'phone' }: PageOptions = {},
+  { player: seed, hasKeys = true, path = '/', theme = 'dark', size = 'phone' }: PageOptions = {},
 ) {
-  const wallet = hasWallet ? Wallet.createRandom() : undefined;
-  const session = player && (await openControl(url).signIn({ walletAddress: wallet?.address, ...player }));
-  const localStorage = session ? [{ name: 'ACCESS_TOKEN', value: session.token }] : [];
-  const context = await browser.newContext({
-    ...sizes[size],
-    baseURL: url,
-    colorScheme: theme,
-    storageState: { cookies: [], origins: [{ origin: url, localStorage }] },
-  });
+  const context = await browser.newContext({ ...sizes[size], baseURL: url, colorScheme: theme });
   const page = await context.newPage();
-  if (session && wallet) await storeSecrets(page, { [`WALLET_KEY${session.player.id}`]: wallet.privateKey });
+  if (seed) {
+    const { token, player, wallet } = await openControl(url).signIn(seed);
+    const keys = { [`WALLET_KEY${player.id}`]: wallet.privateKey, [`WALLET_KEY-mnemonic-${player.id}`]: wallet.phrase };
+    await storeSecrets(page, { ACCESS_TOKEN: token, ...(hasKeys && player.walletAddress && keys) });
+  }
   await page.goto(path);
   return page;
 }

@@ -58,13 +58,8 @@ function exampleVariables({ definitions }: DocumentNode) {
 
 /** Nobody answers these yet. Take out what you build. */
 const missing = `
-  pets ranks backgrounds text2ImageData text2ImageQuota text2Image levelupPayments rankupPayments
-  revivePayments healupPayments ageRevivePayments rankupInfo petNextLevelInfo
-  whitelistRanks loginWithGoogle loginWithApple loginWithFacebook loginWithTwitter deleteMe
-  imageUploadUrl markImageUploaded
-  composeNftImage createNftImageFromGeneratedImage createPet setOrderedPets createLevelUpPayment createRankUpPayment
-  createRevivePayment createHealUpPayment createAgeRevivePayment createLootbox
-  openLootbox marketplaceOrderDataToSign marketplaceCreateOrder breedingMintPetDraft
+  loginWithGoogle loginWithApple loginWithFacebook loginWithTwitter deleteMe
+  marketplaceOrderDataToSign marketplaceCreateOrder breedingMintPetDraft
 `.split(/\s+/);
 const rootFields = ({ definitions }: DocumentNode) =>
   (definitions[0] as OperationDefinitionNode).selectionSet.selections.map(field => (field as FieldNode).name.value);
@@ -86,7 +81,7 @@ test('every document is answered, or refused with a reason', async () => {
   const unanswered: string[] = [];
   for (const [name, document] of documents) {
     if (rootFields(document).some(field => !(field in resolvers))) continue;
-    const { token } = await signIn({ role: 'ADMIN' });
+    const { token } = await signIn({ email: 'admin@example.com', role: 'ADMIN' });
     const body = JSON.stringify({ query: print(document), variables: exampleVariables(document) });
     const headers = { authorization: `Bearer ${token}` };
     const { data, errors = [] } = await (await fetch(`${url}/graphql`, { method: 'POST', headers, body })).json();

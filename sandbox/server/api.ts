@@ -6,14 +6,18 @@ import { buildSchema, execute, GraphQLError, Kind, parse, validate } from 'graph
 import type { DocumentNode, OperationDefinitionNode } from 'graphql';
 import { account } from './account';
 import { admin } from './admin';
+import { boxes } from './boxes';
+import { care } from './care';
 import { community } from './community';
 import { config } from './config';
 import { duels } from './duels';
 import type { World } from './control';
 import { takeFault } from './faults';
 import { market } from './market';
+import { mint } from './mint';
 import { payouts } from './payouts';
 import { pets } from './pets';
+import { pictures } from './pictures';
 import { refusal } from './refusal';
 import { rounds } from './rounds';
 import { social } from './social';
@@ -29,11 +33,15 @@ export const resolvers = {
   ...account,
   ...social,
   ...pets,
+  ...pictures,
+  ...mint,
+  ...care,
   ...tasks,
   ...wallet,
   ...payouts,
   ...staking,
   ...community,
+  ...boxes,
   ...market,
   ...duels,
   ...rounds,

@@ -1,7 +1,9 @@
 import type { Request } from './api';
 import type { Fault } from './faults';
+import type { Seed } from './signIn';
+import { signIn } from './signIn';
 import type { Player, State } from './state';
-import { createPlayer, findPlayer, openSession } from './state';
+import { findPlayer } from './state';
 
 export interface World {
   state: State;
@@ -19,11 +21,8 @@ function known(state: State, email: string) {
 
 /** The side door: what tests and curious developers may do to the server, each as POST /control/<name>. */
 export const controls = {
-  /** Signs a player in; who doesn't exist yet is created with these properties. */
-  signIn({ state }: World, { email = `${state.players.size + 1}@example.com`, ...properties }: Partial<Player>) {
-    const player = Object.assign(findPlayer(state, email ?? '') ?? createPlayer(state, email ?? ''), properties);
-    return { token: openSession(state, player), player };
-  },
+  /** Signs a player in; who doesn't exist yet is made as the seed says. */
+  signIn: (world: World, seed: Seed) => signIn(world, seed),
   setPlayer({ state }: World, { email, ...properties }: Partial<Player> & { email: string }) {
     return Object.assign(known(state, email), properties);
   },

@@ -14,17 +14,24 @@ interface Entry {
 
 type Balance = 'rewards' | 'gaming';
 
-/** What moved the two balances that the server keeps for a player, newest first. A new player has something to spend. */
-export const ledgerOf = recordsOf((player: Player): Record<Balance, Entry[]> => {
-  const first = (type: string, amount: number) => ({
-    id: randomUUID(),
-    type,
-    amount: BigInt(wei(amount)),
-    locked: false,
-    createdAt: player.createdAt,
-  });
-  return { rewards: [first('MintBonus', 500)], gaming: [first('Deposit', 1000)] };
+const entry = (player: Player, type: string, amount: number): Entry => ({
+  id: randomUUID(),
+  type,
+  amount: BigInt(wei(amount)),
+  locked: false,
+  createdAt: player.createdAt,
 });
+
+/** What moved the two balances that the server keeps for a player, newest first. A new player has something to spend. */
+export const ledgerOf = recordsOf((player: Player): Record<Balance, Entry[]> => ({
+  rewards: [entry(player, 'MintBonus', 500)],
+  gaming: [entry(player, 'Deposit', 1000)],
+}));
+
+/** Forgets what was, and starts with this many coins. */
+export function setBalance(player: Player, balance: Balance, amount: number) {
+  ledgerOf(player)[balance] = [entry(player, balance === 'rewards' ? 'GameIterationReward' : 'Deposit', amount)];
+}
 
 const sum = (entries: Entry[]) => entries.reduce((total, { amount }) => total + amount, 0n);
 

@@ -75,16 +75,6 @@ const stats = { soldStats: trades(3), boughtStats: trades(1) };
 type PetId = { petId: string };
 
 export const market = {
-  lootboxSaleOptions: () => [1, 5, 10].map(count => ({ id: `boxes-${count}`, count, payments: boxPayments(count) })),
-  lootboxPayments: ({ lootboxCount }: { lootboxCount: number }) => boxPayments(lootboxCount),
-  lootboxSaleStats: (_, { state }) => ({
-    inProgress: true,
-    startsAt: timestamp(state),
-    soldCount: 1200,
-    totalSupply: 5000,
-  }),
-  lootboxRewards: () => [],
-
   marketplaceSaleablePets: () => [],
   marketplaceFilteredActiveOrders(
     {
@@ -130,7 +120,3 @@ export const market = {
     listedOrders: orders(state).filter(({ sellerAddress }) => sellerAddress === walletAddress),
   }),
 } satisfies Resolvers<Context>;
-
-function boxPayments(count: number): Api<'PaymentOption'>[] {
-  return [{ token: 'ZLV', tokenAddress: undefined, amountWei: wei(count * 60) }];
-}

@@ -14,6 +14,8 @@ interface Code {
 
 /** Everything that the server knows, in memory. */
 export interface State {
+  /** The server's own address. */
+  url: string;
   /** How far the server's clock is ahead of the machine's. */
   clockOffset: number;
   config: Api<'Config'>;

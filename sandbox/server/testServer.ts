@@ -4,6 +4,7 @@ import type { ResultOf, VariablesOf } from '../../src/api/graphql';
 import { startChain } from '../chain/chain';
 import { openControl } from './control';
 import { startServer } from './server';
+import type { Seed } from './signIn';
 
 /** A server for the tests of one file, with a chain that mines each transaction at once. */
 export async function startTestServer() {
@@ -15,8 +16,8 @@ export async function startTestServer() {
     chain,
     control,
     /** Signs a new player in, who may then ask anything; a refusal throws its code. */
-    async enter() {
-      const { token, player } = await control.signIn({});
+    async enter(seed: Seed = { hasWallet: false }) {
+      const { token, player, wallet } = await control.signIn(seed);
       async function ask<Document extends DocumentNode>(document: Document, variables?: VariablesOf<Document>) {
         const response = await fetch(`${url}/graphql`, {
           method: 'POST',
@@ -27,7 +28,7 @@ export async function startTestServer() {
         if (errors) throw new Error(errors[0].extensions?.code ?? errors[0].message);
         return data as ResultOf<Document>;
       }
-      return { player, ask };
+      return { player, wallet, ask };
     },
     async close() {
       await close();
