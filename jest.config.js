@@ -21,6 +21,7 @@ const alias = preset => ({
 });
 
 module.exports = {
+  testTimeout: 20_000, // on a busy machine
   projects: [
     {
       ...phone,

@@ -21,20 +21,20 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
   /** One for all tests of a worker: each test has wallets of its own. */
   chain: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of fixtures from it
-    async ({}, use) => {
+    async ({}, provide) => {
       const chain = await startChain();
-      await use(chain);
+      await provide(chain);
       await chain.stop();
     },
     { scope: 'worker' },
   ],
-  url: async ({ chain }, use) => {
+  url: async ({ chain }, provide) => {
     const { url, close } = await startSandbox(chain);
-    await use(url);
+    await provide(url);
     await close();
   },
-  control: ({ url }, use) => use(openControl(url)),
-  open: ({ browser, url }, use) => use(options => openPage(browser, url, options)),
+  control: ({ url }, provide) => provide(openControl(url)),
+  open: ({ browser, url }, provide) => provide(options => openPage(browser, url, options)),
 });
 
 export { expect } from '@playwright/test';
