@@ -1,12 +1,15 @@
 import { expect, test } from './support';
 
 const old = { createdAt: '2020-01-01T00:00:00.000Z' };
-const hoursAgo = (hours: number) => ({ createdAt: new Date(Date.now() - hours * 3_600_000).toISOString() });
+const hoursAgo = (hours: number) => ({
+  createdAt: new Date(Date.now() - hours * 3_600_000).toISOString(),
+  pets: [],
+});
 
 for (const [who, options, screen] of [
   ['a new player without a pet', { player: hoursAgo(0) }, 'InitialMint'],
   ['the same player three hours later', { player: hoursAgo(3 + 1 / 60) }, 'Home'],
-  ['a player whose wallet is not on the device', { player: old, hasWallet: false }, 'AddWalletInitial'],
+  ['a player whose wallet is not on the device', { player: old, hasKeys: false }, 'AddWalletInitial'],
   ['somebody who starts for the first time', {}, 'LoginOnBoardingScreen'],
 ] as const) {
   test(`${who} starts on ${screen}`, async ({ open }) => {
