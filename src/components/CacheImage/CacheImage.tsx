@@ -8,7 +8,7 @@ type Props = Omit<RemotePictureProps, 'source'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A picture from the server, covering its frame; until it is there, the frame has a colour. */
+/** A picture from the server; until it is there, the frame has a colour. */
 export function CacheImage({ source, style, ...picture }: Props) {
   const { theme } = useTheme();
   const backgroundColor = themePalettes[theme].buttonShadowDisabledOutline;

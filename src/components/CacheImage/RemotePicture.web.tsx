@@ -1,7 +1,7 @@
 import type { RemotePictureProps } from './RemotePicture';
 
 /** The browser caches by itself, and fetches a picture once it comes near the screen. */
-export function RemotePicture({ source, alt = '', onLoad, onError }: RemotePictureProps) {
+export function RemotePicture({ source, alt = '', resizeMode = 'cover', onLoad, onError }: RemotePictureProps) {
   return (
     <img
       src={source}
@@ -11,7 +11,7 @@ export function RemotePicture({ source, alt = '', onLoad, onError }: RemotePictu
       loading="lazy"
       decoding="async"
       draggable={false}
-      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: resizeMode }}
     />
   );
 }

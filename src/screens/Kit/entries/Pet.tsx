@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import type { Pet, Rank } from '@/api/types';
+import { AgeIndicator } from '@/components/AgeIndicator/AgeIndicator';
+import { HealthIndicator } from '@/components/HealthIndicator/HealthIndicator';
+import { LevelIndicator } from '@/components/LevelIndicator/LevelIndicator';
+import { careFlags } from '@/components/PetCare/care';
+import { PetCollectionListItem } from '@/components/PetCollectionListItem/PetCollectionListItem';
+import { Sample } from '../Sample';
+
+const svg =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="#dcecf7"/><circle cx="4" cy="4" r="2.5" fill="#ddaf86"/></svg>';
+const pet = {
+  id: '1',
+  name: 'Miso',
+  image: { thumbnailUrl: `data:image/svg+xml,${encodeURIComponent(svg)}` },
+  rank: 'rare',
+  level: 4,
+  levelProgressPercentage: 60,
+  experience: 240,
+  currentLevelMaxExperience: 400,
+  health: 35,
+  ageDays: 12,
+  maxAgeDays: 365,
+  healUpAvailable: true,
+} as Pet;
+const longName = { ...pet, name: 'Максимилиан Аристарх Великолепный Третий', health: 100 };
+
+export default function Pets() {
+  const [isSelected, setIsSelected] = useState(true);
+  return (
+    <>
+      <Sample name="health">
+        {[0, 30, 31, 99, 110].map(health => (
+          <HealthIndicator key={health} healthPercentage={health} />
+        ))}
+        <HealthIndicator badge healthPercentage={35} />
+        <HealthIndicator badge showMaxHealth={false} healthPercentage={35} />
+      </Sample>
+      <Sample name="level, age">
+        <LevelIndicator level={3} fillAmount={150} />
+        <LevelIndicator fullView level={3} fillAmount={0} experience={0} maxExperience={120} />
+        <LevelIndicator fullView level={3} fillAmount={40} experience={48} maxExperience={120} />
+        <LevelIndicator fullView level={3} fillAmount={100} experience={120} maxExperience={120} iconSize={24} />
+        <AgeIndicator ageDays={12} maxAgeDays={365} />
+      </Sample>
+      <Sample name="rows">
+        <PetCollectionListItem pet={pet} showAge showDivider {...careFlags(pet)} />
+        <PetCollectionListItem pet={longName} fullViewLvl showDivider canLvlUp />
+        <PetCollectionListItem pet={pet} lvlUp />
+        <PetCollectionListItem pet={pet} nextRank={{ slug: 'epic' } as Rank} />
+        <PetCollectionListItem pet={pet} health={80} disabled />
+      </Sample>
+      <Sample name="cards">
+        <PetCollectionListItem pet={pet} border isDead shouldCallRevive />
+        <PetCollectionListItem
+          pet={longName}
+          border
+          withSelection
+          isSelected={isSelected}
+          onPressPet={() => setIsSelected(!isSelected)}
+        />
+        <PetCollectionListItem pet={pet} border withSelection isOnCooldown isAgeDead />
+        <PetCollectionListItem pet={pet} border playablePetConfirmation />
+      </Sample>
+    </>
+  );
+}
