@@ -49,7 +49,7 @@ test('a token in the address signs in only who has asked for it', async ({ open,
 });
 
 test('a new player sets a passcode, and is let in only by it', async ({ open }) => {
-  const page = await open({ player: { createdAt: new Date().toISOString() } });
+  const page = await open({ player: { createdAt: new Date().toISOString(), pets: [] } });
   const code = page.getByLabel('Passcode', { exact: true });
   await page.getByRole('button', { name: 'Enable Now' }).click();
   await code.fill('1234');
