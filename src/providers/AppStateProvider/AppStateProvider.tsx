@@ -31,7 +31,7 @@ export type AppStateContextValue = {
   setIsMintForceSuccessScreen: (value: boolean) => void;
 };
 
-const AppStateContext = createContext<AppStateContextValue>({
+export const AppStateContext = createContext<AppStateContextValue>({
   state: State.loading,
   isConnected: false,
   isUpdateRequired: false,

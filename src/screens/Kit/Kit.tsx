@@ -5,6 +5,7 @@ import { ToastNotification } from '@/components/ToastNotification/ToastNotificat
 import { LANGUAGES, setLanguage } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
+import { AppStateContext, State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { DimensionsProvider } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { KeyboardProvider } from '@/providers/KeyboardProvider/KeyboardProvider';
 import { ModalProvider } from '@/providers/ModalProvider/ModalProvider';
@@ -70,10 +71,12 @@ function Pane({ theme, children }: { theme: ThemeName; children: React.ReactNode
       <DimensionsProvider>
         <KeyboardProvider>
           <AccessibilitySettingsProvider>
-            <ModalProvider>
-              <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-              <ToastNotification />
-            </ModalProvider>
+            <AppStateContext value={{ ...useAppState(), isConnected: true, state: State.loggedInWallet }}>
+              <ModalProvider>
+                <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+                <ToastNotification />
+              </ModalProvider>
+            </AppStateContext>
           </AccessibilitySettingsProvider>
         </KeyboardProvider>
       </DimensionsProvider>

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/Button/Button';
+import { CoinIcon } from '@/components/CoinIcon/CoinIcon';
+import { EmptyList } from '@/components/EmptyList/EmptyList';
+import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
+import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
+import { RankIcon, RanksSlugs } from '@/components/RankIcon/RankIcon';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { stylesContainerWithBorderDefault, stylesRowAlign } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
+import { wait } from '@/utils/delays';
+
+const ROWS = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), health: (index * 37) % 101 }));
+
+/** A thousand rows like those of a collection, or none. */
+export default function Lists() {
+  const [refreshing, setRefreshing] = useState(false);
+  const [isEmpty, setIsEmpty] = useState(false);
+  return (
+    <View style={{ height: 560 }}>
+      <PullToRefresh
+        renderData={isEmpty ? [] : ROWS}
+        renderItem={({ item }) => <Row {...item} />}
+        refreshing={refreshing}
+        onRefresh={async () => {
+          setRefreshing(true);
+          await wait(2000);
+          setRefreshing(false);
+        }}
+        HeaderComponent={<Button type="text" title="Empty or full" onPress={() => setIsEmpty(!isEmpty)} />}
+        EmptyComponent={<EmptyList emptyTitle="No pets yet" emptyText="Your pets will show here" />}
+      />
+    </View>
+  );
+}
+
+function Row({ id, health }: (typeof ROWS)[number]) {
+  const { theme } = useTheme();
+  return (
+    <View style={[stylesContainerWithBorderDefault(theme), { gap: 8, marginBottom: 12 }]}>
+      <View style={[stylesRowAlign(), { gap: 12 }]}>
+        <RankIcon slug={RanksSlugs[Number(id) % RanksSlugs.length]} size={40} />
+        <View style={{ flex: 1 }}>
+          <TypoText type="SUBHEAD_BIG_BOLD">Miso {id}</TypoText>
+          <TypoText type="BODY_SMALL">Level {health}</TypoText>
+        </View>
+        <CoinIcon slug="ZLV" />
+        <Button size="md" title="Feed" iconName="feed" />
+      </View>
+      <ProgressBar amount={health} maxAmount={100} />
+    </View>
+  );
+}
