@@ -17,7 +17,13 @@ import type {
   GET_MYSTERY_BOX_OPEN_BOXES,
   GET_MYSTERY_BOX_PAYMENTS_OPTIONS,
 } from './documents/market';
-import type { GET_AI_IMAGES, GET_BACKGROUNDS, GET_IMAGINATION_FORM_DATA, GET_PETS, GET_RANKS } from './documents/pets';
+import type {
+  GET_BACKGROUNDS,
+  GET_IMAGINATION_FORM_DATA,
+  GET_PETS,
+  GET_RANKS,
+  MARK_IMAGE_UPLOADED,
+} from './documents/pets';
 import type {
   GET_LUCKY_STRIKE_AVAILABLE_GAMES,
   GET_QUANTUM_SPIN_GAME_PRIZES,
@@ -61,9 +67,10 @@ export type PetImage = Pet['image'];
 export type DetectionResult = NonNullable<NonNullable<PetImage['metadata']>['detectionResult']>[number];
 export type PetSummary = ResultOf<typeof GET_MARKETPLACE_SALEABLE_PETS>['marketplaceSaleablePets'][number];
 export type Rank = ResultOf<typeof GET_RANKS>['ranks'][number];
-export type Background = ResultOf<typeof GET_BACKGROUNDS>['backgrounds'][number];
-export type ImaginationField = ResultOf<typeof GET_IMAGINATION_FORM_DATA>['text2ImageData'][number];
-export type GeneratedImage = ResultOf<typeof GET_AI_IMAGES>['text2Image'][number];
+/** A picture on its way to become a pet's. */
+export type DraftImage = ResultOf<typeof MARK_IMAGE_UPLOADED>['markImageUploaded'];
+export type PetBackground = ResultOf<typeof GET_BACKGROUNDS>['backgrounds'][number];
+export type Text2ImageAttribute = ResultOf<typeof GET_IMAGINATION_FORM_DATA>['text2ImageData'][number];
 
 // Payments
 type Payout = NonNullable<ResultOf<typeof GET_USER_BALANCE>['pendingBalanceClaim']>;

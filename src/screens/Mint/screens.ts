@@ -1,6 +1,3 @@
-import { innerStack } from '@/navigation/innerNavigators';
-import { ROUTES } from '@/navigation/routes';
-
 export {
   ComingSoon as MintPetRanks,
   ComingSoon as MintPetSelectGeneration,
@@ -12,5 +9,4 @@ export {
   ComingSoon as MintPetCheckoutSuccess,
   ComingSoon as MintPetCheckout,
 } from '@/components/ComingSoon/ComingSoon';
-
-export const MintRoot = innerStack(ROUTES.MINT_ROOT);
+export { MintNavigator as MintRoot } from './MintNavigator';

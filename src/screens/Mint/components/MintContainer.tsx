@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { FlowStepIndicator } from '@/components/FlowStepIndicator/FlowStepIndicator';
+import { type Fill, type FlowStep } from '@/components/FlowStepIndicator/stages';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props = FlowStep & {
+  /** The first screen closes the flow, the others lead one step back. */
+  icon: 'close' | 'leftArrow';
+  onBack?: () => void;
+  /** How far the player has come in the stage. */
+  stageFill?: Fill;
+  containerStyle?: StyleProp<ViewStyle>;
+  flowStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The frame of every step of the mint flow. */
+export function MintContainer({ icon, onBack, stageFill, containerStyle, flowStyle, children, ...step }: Props) {
+  const themed = useThemedStyles(createStyles);
+  return (
+    <SafeAreaView edges={['bottom']} style={themed.frame}>
+      <View style={[styles.column, containerStyle]}>
+        <NavigationBar backIcon={icon} onBack={onBack} wallet />
+        <FlowStepIndicator {...step} stageFill={stageFill} containerStyle={flowStyle} />
+        {children}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ column: { flex: 1 } });
+
+const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) => ({ frame: stylesSafeArea(theme) });
