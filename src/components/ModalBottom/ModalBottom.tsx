@@ -135,7 +135,7 @@ export function ModalBottom({
       backdropOpacity={backdropOpacity || undefined}
       onBackdropPress={isWeb ? undefined : onClose}
       onRequestClose={onClose}
-      animationOutTiming={1000}
+      animationOutTiming={400}
       style={[styles.frame, { paddingBottom: covered }]}
       {...animation}
     >

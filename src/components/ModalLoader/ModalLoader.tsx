@@ -53,7 +53,6 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
       backdropColor="transparent"
       animationIn={isDesktop ? 'fadeIn' : 'bounceInLeft'}
       animationOut={isDesktop ? 'fadeOut' : 'bounceOutRight'}
-      animationOutTiming={700}
       useFullScreenOverlay={useFullScreenOverlay}
       style={styles.frame}
     >
