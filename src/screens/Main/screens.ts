@@ -1,1 +1,1 @@
-export { MainTabs as Main } from './MainTabs';
+export { BottomTabBar as Main } from './BottomTabBar';

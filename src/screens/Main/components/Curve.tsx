@@ -1,0 +1,8 @@
+import Svg, { Path } from 'react-native-svg';
+import { type CurveProps, curve, RISE } from './curve';
+
+export const Curve = ({ fill, stroke, ...shape }: CurveProps) => (
+  <Svg width={shape.width} height={RISE + shape.height}>
+    <Path d={curve(shape)} fill={fill} stroke={stroke} strokeWidth={0.5} />
+  </Svg>
+);
