@@ -14,6 +14,7 @@ type Props = {
   /** Asked to close the bubble, by the player or when its time is over. */
   onClose: () => void;
   text?: ReactNode;
+  /** After so many ms it asks to be closed; 0 leaves that to the player. */
   timeout?: number;
   placement?: 'top' | 'bottom';
 };
@@ -29,7 +30,7 @@ export function Tooltip({ children, isVisible = false, onClose, text = '', timeo
   useEffect(() => {
     if (!isVisible) return;
     anchor.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
-    const timer = setTimeout(() => close(), timeout);
+    const timer = timeout > 0 ? setTimeout(() => close(), timeout) : undefined;
     return () => {
       clearTimeout(timer);
       setPlace(undefined);

@@ -1,0 +1,44 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useEffect, useState } from 'react';
+import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { useModal } from '@/providers/ModalProvider/ModalProvider';
+
+type Options = {
+  /** What is stored once the prompt was shown; with another value than before, it's due once more. */
+  mark?: string;
+  /** Holds the prompt back while a dialog shows. */
+  waitsForDialogs?: boolean;
+};
+
+/**
+ * The gate of every prompt that opens by itself, once: it's due when the splash has gone, no dialog shows, and the
+ * device holds no mark under the key. Without a key, as long as the player isn't known, it's never due.
+ */
+export function useShowOnce(key: string | undefined, { mark = 'shown', waitsForDialogs = true }: Options = {}) {
+  const { isSplashAnimationComplete } = useAppLoading();
+  const { isVisible: isDialogOpen } = useModal();
+  const [held, setHeld] = useState<{ key: string; mark: string | null }>();
+
+  useEffect(() => {
+    if (!key) return;
+    let isCurrent = true;
+    AsyncStorage.getItem(key).then(
+      // A mark made meanwhile counts more than what was stored before it.
+      stored => isCurrent && setHeld(before => (before?.key === key ? before : { key, mark: stored })),
+      failure => Console.error('[useShowOnce]', failure),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [key]);
+
+  const isUnshown = held !== undefined && held.key === key && held.mark !== mark;
+  return {
+    isDue: isUnshown && isSplashAnimationComplete && !(waitsForDialogs && isDialogOpen),
+    markAsShown: () => {
+      if (!key) return;
+      setHeld({ key, mark });
+      AsyncStorage.setItem(key, mark).catch(failure => Console.error('[useShowOnce]', failure));
+    },
+  };
+}
