@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { SplashPicture } from '@/providers/AppLoadingProvider/SplashPicture';
-import { isWeb } from '@/utils/env';
+import { isDesktop, isWeb } from '@/utils/env';
 import { OverlayAnimation } from './OverlayAnimation';
 
 /** An outage that nobody planned: nothing of the app shows through. */
@@ -11,7 +11,7 @@ export function GlobalErrorState() {
   return (
     <>
       <View style={styles.picture}>
-        <SplashPicture name="splashFull" />
+        <SplashPicture name={isDesktop ? 'splash' : 'splashFull'} />
       </View>
       <CustomModal
         isVisible
