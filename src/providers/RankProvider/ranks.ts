@@ -55,3 +55,14 @@ export const getDailyFoodConsumption = (percent: number | null | undefined): str
 
 export const formatRewardModifier = (percent: number | null | undefined): string =>
   percent ? `+${toFixedIfNecessary(percent, 2)}%` : '0%';
+
+type Figures = Pick<Rank, 'baseZlvpRewardWei' | 'dailyUnlockRate' | 'rewardConsumptionPercentage' | 'maxAgeDays'>;
+
+/** The figures of a rank as its card shows them: `<RankDetailedInfo {...rankFigures(rank)} />`. */
+export const rankFigures = (rank: Figures | null | undefined) => ({
+  reward: formatDailyReward(rank?.baseZlvpRewardWei),
+  rate: rank?.dailyUnlockRate,
+  unlockReward: formatBonusReward(rank?.dailyUnlockRate, rank?.baseZlvpRewardWei),
+  consumption: getDailyFoodConsumption(rank?.rewardConsumptionPercentage),
+  maxAge: rank?.maxAgeDays,
+});

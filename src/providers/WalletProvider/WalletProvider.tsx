@@ -9,12 +9,17 @@ type WalletContextValue = {
   walletData: { wallet: { address: string } } | null;
   /** Deletes the player's keys from this device, without asking. */
   clearWallet: () => Promise<void>;
+  /** "0.0" without a rate. */
+  priceInUsd: (coin: string, amount: string) => string;
 };
+
+const priceInUsd = () => '0.0';
 
 const WalletContext = createContext<WalletContextValue>({
   isLoaded: false,
   walletData: null,
   clearWallet: async () => {},
+  priceInUsd,
 });
 
 export const useWallet = () => useContext(WalletContext);
@@ -42,7 +47,12 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const address = user?.walletAddress ?? '';
   return (
     <WalletContext
-      value={{ isLoaded, walletData: isLoaded && found?.hasKey ? { wallet: { address } } : null, clearWallet }}
+      value={{
+        isLoaded,
+        walletData: isLoaded && found?.hasKey ? { wallet: { address } } : null,
+        clearWallet,
+        priceInUsd,
+      }}
     >
       {children}
     </WalletContext>

@@ -5,12 +5,11 @@ import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { CarouselScrollView } from '@/components/Carousel/CarouselScrollView';
 import { NavigationBarModal } from '@/components/NavigationBarModal/NavigationBarModal';
-import { useNavigation } from '@/hooks/useNavigation';
+import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { stylesModalNavigationFix, stylesSafeArea } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { waitForNavigation } from '@/utils/delays';
 
 export type Step = Pick<ComponentProps<typeof BlockHeader>, 'title' | 'titleComponent' | 'additionalTitle' | 'text'> & {
   Picture: FC;
@@ -51,16 +50,6 @@ export function Explainer({ title, steps, children, button, onNext }: Props) {
       {button && <ButtonsBottom safe iconColor="onDark" {...button} onPress={() => closeAnd(onNext)} />}
     </View>
   );
-}
-
-/** Closes the sheet, and then goes on. */
-export function useCloseAnd() {
-  const { goBack } = useNavigation();
-  return async (next?: () => void) => {
-    goBack();
-    await waitForNavigation();
-    next?.();
-  };
 }
 
 const createStyles = (theme: ThemeName) =>

@@ -1,5 +1,3 @@
-export {
-  ComingSoon as RanksDetailedInfo,
-  ComingSoon as BonusMintRanksInfo,
-  ComingSoon as BonusMintRanksCarousel,
-} from '@/components/ComingSoon/ComingSoon';
+export { BonusMintRanksCarouselScreen as BonusMintRanksCarousel } from './BonusMintRanksCarouselScreen';
+export { BonusMintRanksDetailedInfoScreen as BonusMintRanksInfo } from './BonusMintRanksDetailedInfoScreen';
+export { RanksDetailedInfoScreen as RanksDetailedInfo } from './RanksDetailedInfoScreen';

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
+import type { SheetHeight } from '@/components/ModalBottom/heights';
+import { scale, verticalScale } from '@/theme/scaling';
+
+type Props = {
+  isVisible: boolean;
+  closeModal: () => void;
+  modalHeight: SheetHeight;
+  picture: ReactNode;
+  title: string;
+  text: string;
+  /** Under the text. */
+  children?: ReactNode;
+  /** Stays at the foot of the sheet. */
+  buttons?: ReactNode;
+};
+
+/** A sheet that says one thing, with a picture. */
+export function ExplanationSheet({
+  isVisible,
+  closeModal,
+  modalHeight,
+  picture,
+  title,
+  text,
+  children,
+  buttons,
+}: Props) {
+  return (
+    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight={modalHeight} ownScroll>
+      <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
+        <BlockHeader type="emptyState" emptyStateIcon={picture} title={title} text={text} />
+        {children}
+      </ScrollView>
+      {buttons}
+    </ModalBottom>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: verticalScale(16),
+    paddingHorizontal: scale(20),
+    paddingVertical: verticalScale(20),
+  },
+});

@@ -1,0 +1,60 @@
+import Price from '@assets/scenes/mint-price.svg';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { Rank } from '@/api/types';
+import { useTexts } from '@/i18n/useTexts';
+import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
+import { font } from '@/theme/font';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { toFixedDecimals } from '@/utils/amounts';
+
+type Props = {
+  rank: Rank | null | undefined;
+  iconSize?: number;
+  /** Keeps a distance from what follows. */
+  withMargin?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** What a mint of the rank costs. */
+export function MintPriceBackground({ rank, iconSize = 20, withMargin = true, customStyle, textStyle }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const price = useMintPrice(rank);
+  return (
+    <View style={[styles.badge, withMargin && styles.apart, customStyle]}>
+      {price !== undefined && <Text style={[styles.price, textStyle]}>{price}</Text>}
+      <Price width={iconSize} height={iconSize} />
+    </View>
+  );
+}
+
+/** None for a rank that only the phone's store sells, as long as the store hasn't told its price. */
+function useMintPrice(rank: Rank | null | undefined): string | undefined {
+  const { t } = useTexts();
+  const { petMintProducts } = useStorePurchase();
+  const [payment, ...others] = rank?.payments ?? [];
+  if (payment?.productId && !others.length) {
+    return petMintProducts.find(({ identifier }) => identifier === payment.productId)?.priceString;
+  }
+  return Number(rank?.mintPriceUsd) ? `$${toFixedDecimals(rank?.mintPriceUsd, 2)}` : t('mintPetRank.free');
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { mintPriceContainer, mintPrice } = themePalettes[theme].mintPriceBackground;
+  return {
+    badge: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'center',
+      gap: scale(4),
+      paddingHorizontal: scale(12),
+      paddingVertical: verticalScale(4),
+      borderRadius: 1000,
+      backgroundColor: mintPriceContainer,
+    },
+    apart: { marginRight: scale(12) },
+    price: { ...font({ size: 14, height: 20, weight: '700' }), color: mintPrice },
+  } as const;
+};

@@ -1,0 +1,23 @@
+import { useLayoutEffect } from 'react';
+import { ModalPage } from '@/components/ModalPage/ModalPage';
+import { useNavigationListeners } from '@/hooks/useNavigationListeners';
+import type { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { RankSlides } from './components/RankSlides';
+
+/** Ranks side by side, for whoever wants to know them or to choose one. */
+export function RanksDetailedInfoScreen({ route }: ScreenProps<typeof ROUTES.RANKS_DETAILED_INFO>) {
+  const { ranks, rankBySlug, ranksLoading, refetch } = useRanks();
+  const { screenConfig } = route.params;
+  useNavigationListeners();
+  useLayoutEffect(() => {
+    void refetch();
+    // Once, and before anything is painted: the ranks show when they are fresh.
+  }, []);
+
+  const only = screenConfig.single && rankBySlug(screenConfig.slug);
+  return (
+    <ModalPage>{!ranksLoading && <RankSlides ranks={only ? [only] : ranks} screenConfig={screenConfig} />}</ModalPage>
+  );
+}
