@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { Input } from '@/components/Input/Input';
+import { useQrCodeScanner } from '@/components/QrCodeScanner/useQrCodeScanner';
+
+export default function Scanners() {
+  const [address, setAddress] = useState('');
+  const { scanButton, scannerModal } = useQrCodeScanner('wallet', setAddress);
+  return (
+    <>
+      <Input label="Recipient" value={address} onChangeText={setAddress} component={scanButton()} />
+      {scannerModal()}
+    </>
+  );
+}
