@@ -205,7 +205,7 @@ const createStyles = (theme: ThemeName) => {
       marginBottom: -10,
       justifyContent: 'flex-end',
       alignItems: 'center',
-      paddingBottom: verticalScale(18),
+      paddingBottom: isWeb ? 0 : verticalScale(18), // on the card where nothing dims the page
       ...(isWeb && { cursor: 'grab' as 'auto' }),
     },
     handle: { width: 56, height: 4, borderRadius: 2, backgroundColor: modalLine },
