@@ -12,7 +12,7 @@ export function DefaultHeaderComponent({ isOpen, room, textLoading, children }: 
   return (
     <Animated.View style={height}>
       {isOpen ? (
-        <Animated.View style={styles.loading}>
+        <Animated.View style={[styles.loading, appearing]}>
           <LoadingComponent text={textLoading} imageStyles={styles.picture} />
         </Animated.View>
       ) : (
@@ -22,15 +22,16 @@ export function DefaultHeaderComponent({ isOpen, room, textLoading, children }: 
   );
 }
 
+// Outside the sheet, which in the browser knows no such styles.
+const appearing = { animationName: { from: { opacity: 0 } }, animationDuration: 100 } as object;
+
 const styles = StyleSheet.create({
   loading: {
     position: 'absolute',
     top: 10,
     left: 0,
     right: 0,
-    animationName: { from: { opacity: 0 } },
-    animationDuration: 100,
-  } as object,
+  },
   picture: { width: 40, marginBottom: 4 },
   pull: { position: 'absolute', bottom: 12, left: 0, right: 0, pointerEvents: 'none' },
 });
