@@ -1,5 +1,15 @@
 import { randomBytes } from 'node:crypto';
-import { AbiCoder, dataLength, dataSlice, getBytes, keccak256, toBigInt, ZeroAddress } from 'ethers';
+import {
+  AbiCoder,
+  dataLength,
+  dataSlice,
+  getBytes,
+  keccak256,
+  toBigInt,
+  TypedDataEncoder,
+  verifyTypedData,
+  ZeroAddress,
+} from 'ethers';
 import type { Chain } from './chain';
 
 /** A price in a coin; BNB has the address of no coin. */
@@ -88,24 +98,42 @@ export async function signStake(chain: Chain, player: string, amountWei: string,
   return prepareCall(chain, 'booster', 'stake', player, [amountWei, days, await newDeadline(chain)]);
 }
 
+const saleTypes = {
+  Order: [
+    { name: 'seller', type: 'address' },
+    { name: 'collection', type: 'address' },
+    { name: 'tokenId', type: 'uint256' },
+    { name: 'price', type: 'uint256' },
+    { name: 'deadline', type: 'uint256' },
+  ],
+};
+
+const saleDomain = ({ chainId, contracts }: Chain) => ({
+  name: 'Marketplace',
+  version: '1',
+  chainId,
+  verifyingContract: String(contracts.marketplace.target),
+});
+
 /** What its owner signs to sell a pet. These values and the signature are the arguments of `buyToken` and `cancelAskOrder`. */
 export async function prepareSale(chain: Chain, seller: string, tokenId: string, price: string, days: number) {
-  const { marketplace, pets } = chain.contracts;
-  const domain = { name: 'Marketplace', version: '1', chainId: chain.chainId, verifyingContract: marketplace.target };
-  const types = {
-    Order: [
-      { name: 'seller', type: 'address' },
-      { name: 'collection', type: 'address' },
-      { name: 'tokenId', type: 'uint256' },
-      { name: 'price', type: 'uint256' },
-      { name: 'deadline', type: 'uint256' },
-    ],
-  };
   const deadline = (await chainTime(chain)) + days * 86_400;
-  const values = { seller, collection: pets.target, tokenId, price, deadline };
+  const values = { seller, collection: chain.contracts.pets.target, tokenId, price, deadline };
   return {
-    domainDataStringified: JSON.stringify(domain),
-    typesStringified: JSON.stringify(types),
+    domainDataStringified: JSON.stringify(saleDomain(chain)),
+    typesStringified: JSON.stringify(saleTypes),
     valuesStringified: JSON.stringify(values),
+  };
+}
+
+/** A signed sale as the contract sees it: its events name it by this hash. */
+export function readSale(chain: Chain, valuesStringified: string, signature: string) {
+  const values = JSON.parse(valuesStringified) as { seller: string; tokenId: string; price: string; deadline: number };
+  const domain = saleDomain(chain);
+  return {
+    ...values,
+    hash: TypedDataEncoder.hash(domain, saleTypes, values),
+    signer: verifyTypedData(domain, saleTypes, values, signature),
+    callValuesStringified: JSON.stringify([...Object.values(values), signature]),
   };
 }

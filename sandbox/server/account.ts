@@ -9,7 +9,7 @@ import type { Api, Resolvers } from './types';
 const resendInSeconds = 60;
 const codeLifetime = 10 * 60_000;
 
-const notificationsOf = recordsOf((_: Player): Api<'NotificationSettings'> => ({
+const notificationsOf = recordsOf<Player, Api<'NotificationSettings'>>(() => ({
   pushDailyReminder: true,
   pushRewardEarned: true,
   pushSocialTaskCompleted: true,
@@ -31,7 +31,7 @@ function signerOf(message: string, signature: string) {
   }
 }
 
-type Sent<Input extends 'LoginWithGoogleInput' | 'LoginWithAppleInput' | 'LoginWithFacebookInput'> = Record<
+type Sent<Input extends `LoginWith${'Google' | 'Apple' | 'Facebook' | 'Twitter'}Input`> = Record<
   Uncapitalize<Input>,
   Api<Input>
 >;
@@ -67,6 +67,8 @@ export const account = {
     enter(state, `${identityToken}@apple.example`),
   loginWithFacebook: ({ loginWithFacebookInput: { accessToken } }: Sent<'LoginWithFacebookInput'>, { state }) =>
     enter(state, `${accessToken}@facebook.example`),
+  loginWithTwitter: ({ loginWithTwitterInput: { accessToken } }: Sent<'LoginWithTwitterInput'>, { state }) =>
+    enter(state, `${accessToken}@twitter.example`),
 
   /** The wallet has signed the player's id. Who sends the same one again is answered as the first time. */
   async verifyWallet({ signature }: { signature: string }, context) {
@@ -80,6 +82,13 @@ export const account = {
     return player;
   },
 
+  deleteMe(_, context) {
+    const { id } = signedIn(context);
+    const { players, sessions } = context.state;
+    players.delete(id);
+    for (const [token, player] of sessions) if (player === id) sessions.delete(token);
+    return true;
+  },
   updateUserSettings({ settings }: { settings: Api<'UserSettingsInput'> }, context) {
     signedIn(context);
     return settings;

@@ -12,7 +12,7 @@ export function keeper(context: Context) {
 }
 
 /** Free mints that a player was granted, by the rank's slug. */
-export const whitelistOf = recordsOf((_: Player): Record<string, number> => ({}));
+export const whitelistOf = recordsOf<Player, Record<string, number>>(() => ({}));
 
 function findByWallet({ players }: State, walletAddress: string) {
   const address = walletAddress.toLowerCase();

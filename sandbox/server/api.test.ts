@@ -56,11 +56,6 @@ function exampleVariables({ definitions }: DocumentNode) {
   );
 }
 
-/** Nobody answers these yet. Take out what you build. */
-const missing = `
-  loginWithGoogle loginWithApple loginWithFacebook loginWithTwitter deleteMe
-  marketplaceOrderDataToSign marketplaceCreateOrder breedingMintPetDraft
-`.split(/\s+/);
 const rootFields = ({ definitions }: DocumentNode) =>
   (definitions[0] as OperationDefinitionNode).selectionSet.selections.map(field => (field as FieldNode).name.value);
 
@@ -72,7 +67,7 @@ afterAll(() => chain.stop());
 
 test('every operation has somebody who answers it', () => {
   const fields = documents.flatMap(([, document]) => rootFields(document));
-  expect(fields.filter(field => !(field in resolvers) && !missing.includes(field))).toEqual([]);
+  expect(fields.filter(field => !(field in resolvers))).toEqual([]);
 });
 
 test('every document is answered, or refused with a reason', async () => {
@@ -80,7 +75,6 @@ test('every document is answered, or refused with a reason', async () => {
   const { signIn } = openControl(url);
   const unanswered: string[] = [];
   for (const [name, document] of documents) {
-    if (rootFields(document).some(field => !(field in resolvers))) continue;
     const { token } = await signIn({ email: 'admin@example.com', role: 'ADMIN' });
     const body = JSON.stringify({ query: print(document), variables: exampleVariables(document) });
     const headers = { authorization: `Bearer ${token}` };

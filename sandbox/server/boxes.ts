@@ -14,7 +14,7 @@ interface Prize extends Api<'LootboxReward'> {
   owner: string;
 }
 
-const prizesOf = recordsOf((_: State): Prize[] => []);
+const prizesOf = recordsOf<State, Prize[]>(() => []);
 
 /** What a player's boxes have given: a free mint of a rank each. */
 export const ownPrizes = (context: Context) =>

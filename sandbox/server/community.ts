@@ -1,10 +1,11 @@
-import { many, one, others, paged, picture, record, recordsOf, wei } from './records';
+import { othersOf, portrait } from './others';
+import { many, one, paged, record, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import type { Context, Player, State } from './state';
 import { signedIn, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
-const referrals = recordsOf((_: Player): { referrer?: Player } => ({}));
+const referrals = recordsOf<Player, { referrer?: Player }>(() => ({}));
 
 const summary = ({ username, walletAddress, mainPet, energy, instagram, tiktok, twitter, facebook }: Player) => ({
   username,
@@ -29,7 +30,7 @@ const charitiesOf = recordsOf((state: State) =>
   ['Paws of Hope', 'Second Home', 'Wild Hearts'].map((name, index): Api<'Charity'> => ({
     ...record(timestamp(state)),
     name,
-    logoUrl: picture(index),
+    logoUrl: portrait(state, index),
     totalDonationsZlvpWei: wei(25_000 * (index + 1)),
     description: `${name} finds a home for animals that have none, and looks after those that need a doctor.`,
     country: 'Portugal',
@@ -47,28 +48,29 @@ function donations(state: State): Api<'DonationRecord'>[] {
     zlvpAmountWei: wei(120 - index * 4),
     updatedAt: at,
     createdAt: at,
-    user: index % 6 === 5 ? undefined : one(others, index),
+    user: index % 6 === 5 ? undefined : one(othersOf(state), index),
     txExplorerUrl: `${state.config.blockExplorerURL}/tx/0x${index}`,
   }));
 }
 
-const achievements = (['FruitSlasher', 'MoneyBag', 'LoyalFighter', 'Ghostrider', 'LuckyStroke'] as const).map(
-  (type, index): Api<'UserAchievement'> => ({
-    type,
-    achievedAt: index < 2 ? '2026-01-05T10:00:00.000Z' : undefined,
-    progress: index < 4 ? 10 - index * 2 : undefined,
-    targetProgress: 10,
-    title: type.replace(/(?!^)[A-Z]/g, ' $&'),
-    description: 'Play and win ten times.',
-    templateUrl: picture(index),
-    backgroundColor: one(['#7c5cff', '#2bb673'], index),
-    shadowColor: one(['#5a3fd6', '#1e8a56'], index),
-  }),
-);
+const achievementsOf = (state: State) =>
+  (['FruitSlasher', 'MoneyBag', 'LoyalFighter', 'Ghostrider', 'LuckyStroke'] as const).map(
+    (type, index): Api<'UserAchievement'> => ({
+      type,
+      achievedAt: index < 2 ? '2026-01-05T10:00:00.000Z' : undefined,
+      progress: index < 4 ? 10 - index * 2 : undefined,
+      targetProgress: 10,
+      title: type.replace(/(?!^)[A-Z]/g, ' $&'),
+      description: 'Play and win ten times.',
+      templateUrl: portrait(state, index),
+      backgroundColor: one(['#7c5cff', '#2bb673'], index),
+      shadowColor: one(['#5a3fd6', '#1e8a56'], index),
+    }),
+  );
 
 /** The players by their energy, best first. */
-function ranking({ players }: State): Api<'DailyTasksStanding'>[] {
-  const users = [...[...players.values()].filter(({ energy }) => energy > 0).map(summary), ...others];
+function ranking(state: State): Api<'DailyTasksStanding'>[] {
+  const users = [...[...state.players.values()].filter(({ energy }) => energy > 0).map(summary), ...othersOf(state)];
   return users
     .toSorted((a, b) => b.energy - a.energy)
     .map((user, index) => ({
@@ -79,15 +81,16 @@ function ranking({ players }: State): Api<'DailyTasksStanding'>[] {
     }));
 }
 
-const pvpRanking = others.map(({ username }, index): Api<'PvpGamesStanding'> => ({
-  rank: String(index + 1),
-  totalZlvAmountWei: wei(12_000 / (index + 1)),
-  gamesCount: 40 - index,
-  winsCount: 25 - index,
-  lossesCount: 15,
-  username,
-  avatarUrl: index % 2 ? undefined : picture(index),
-}));
+const pvpRanking = (state: State) =>
+  othersOf(state).map(({ username }, index): Api<'PvpGamesStanding'> => ({
+    rank: String(index + 1),
+    totalZlvAmountWei: wei(12_000 / (index + 1)),
+    gamesCount: 40 - index,
+    winsCount: 25 - index,
+    lossesCount: 15,
+    username,
+    avatarUrl: index % 2 ? undefined : portrait(state, index),
+  }));
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
@@ -144,8 +147,8 @@ export const community = {
     paged([], paginationInput),
   referralTotalTurnover: () => ({ busdAmountWei: '0' }),
 
-  userAchievements: () => achievements,
-  recentlyUserAchievements: () => achievements.slice(0, 3),
+  userAchievements: (_, { state }) => achievementsOf(state),
+  recentlyUserAchievements: (_, { state }) => achievementsOf(state).slice(0, 3),
 
   rankingStats(_, { state }) {
     const standings = ranking(state);
@@ -161,5 +164,5 @@ export const community = {
   rankingTopPlayers: (_, { state }) => ranking(state),
   leaderboardRankingStats: () => ({ totalZlvAmountWei: wei(31_000), totalGamesPlayed: 259 }),
   leaderboardRankingMe: () => undefined,
-  leaderboardRankingTopPlayers: () => pvpRanking,
+  leaderboardRankingTopPlayers: (_, { state }) => pvpRanking(state),
 } satisfies Resolvers<Context>;

@@ -1,15 +1,20 @@
-import { createDecipheriv, createHash, randomUUID } from 'node:crypto';
+import { createDecipheriv, createHash, randomInt, randomUUID } from 'node:crypto';
 import { enter } from './ledger';
-import { petSummary } from './market';
-import { many, one, others, paged, picture, recordsOf, wei } from './records';
+import { othersOf, portrait, summaryOf } from './others';
+import { coinOptions, sell } from './payments';
+import { addPet, findOwnPet, ownPets, Pet } from './pets';
+import { drawPet, findImage } from './pictures';
+import { findRank, ranks } from './ranks';
+import { many, one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import type { Context, Player, State } from './state';
-import { signedIn, timestamp } from './state';
+import { signedIn, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 type Paging = { paginationInput: Api<'PaginationInput'> };
 type OrderedPaging = { paginationInput: Api<'MysteryLikesAvailableGamePaginationInput'> };
 type GameId = { gameId: string };
+type Pair = { pet1Id: string; pet2Id: string };
 
 interface Offer {
   id: string;
@@ -62,9 +67,9 @@ interface LikesGame extends Offer {
 }
 
 const likesOffers = recordsOf((state: State) =>
-  offers(state, 'likes').map((offer, index) => ({ ...offer, creator: one(others, index) })),
+  offers(state, 'likes').map((offer, index) => ({ ...offer, creator: one(othersOf(state), index) })),
 );
-const likesGames = recordsOf((_: Player): LikesGame[] => []);
+const likesGames = recordsOf<Player, LikesGame[]>(() => []);
 
 const pendingLikes = ({ id, zlvAmountWei, rounds }: LikesGame) => ({
   id,
@@ -74,27 +79,29 @@ const pendingLikes = ({ id, zlvAmountWei, rounds }: LikesGame) => ({
 });
 
 /** The opponent is right in every other round. */
-const opponentRounds = many(roundsCount, index => ({
-  index: index + 1,
-  petImageUrl: picture(index),
-  choice: one(choices, index),
-  correctChoice: index % 2 === 0,
-}));
+const opponentRounds = (state: State) =>
+  many(roundsCount, index => ({
+    index: index + 1,
+    petImageUrl: portrait(state, index),
+    choice: one(choices, index),
+    correctChoice: index % 2 === 0,
+  }));
+const opponentPoints = 2;
 
 const points = (rounds: Api<'MysteryLikesRound'>[]) => rounds.filter(({ correctChoice }) => correctChoice).length;
 
 function likesStatus({ rounds, opponent }: LikesGame): Api<'DuelStatus'> {
   if (rounds.length < roundsCount) return 'WaitingForMyself';
   if (!opponent) return 'WaitingForOpponent';
-  const lead = points(rounds) - points(opponentRounds);
+  const lead = points(rounds) - opponentPoints;
   if (!lead) return 'Draw';
   return lead > 0 ? 'Won' : 'Lost';
 }
 
-const likesResult = (game: LikesGame): Api<'MysteryLikesGameResult'> => ({
+const likesResult = (state: State, game: LikesGame): Api<'MysteryLikesGameResult'> => ({
   ...game,
   status: likesStatus(game),
-  opponentRounds: game.opponent && opponentRounds,
+  opponentRounds: game.opponent && opponentRounds(state),
 });
 
 function addLikesGame(context: Context, game: Omit<LikesGame, 'rounds'>) {
@@ -106,8 +113,19 @@ function addLikesGame(context: Context, game: Omit<LikesGame, 'rounds'>) {
 
 // DOD Edororevu
 
-const draftsOf = recordsOf((_: Player): Api<'BreedingPetDraft'>[] => []);
+const draftsOf = recordsOf<Player, Api<'BreedingPetDraft'>[]>(() => []);
 const breedingPrice = wei(50);
+
+/** A pair gives the lower of its ranks, or with some luck the next one. */
+function chancesOf(rank1: string, rank2: string) {
+  const [lower] = ranks.filter(({ slug }) => slug === rank1 || slug === rank2);
+  const { slug, next } = lower!;
+  if (!next) return [{ rankId: slug, winChance: 100 }];
+  return [
+    { rankId: slug, winChance: 70 },
+    { rankId: next, winChance: 30 },
+  ];
+}
 
 function findDraft(context: Context, petDraftId: string) {
   const draft = draftsOf(signedIn(context)).find(({ id }) => id === petDraftId);
@@ -150,14 +168,14 @@ const gameplayConfig = {
 const royalOffers = recordsOf((state: State) =>
   offers(state, 'royal').map((offer, index) => ({
     ...offer,
-    creatorUsername: one(others, index).username,
-    creatorAvatarUrl: index % 2 ? picture(index) : undefined,
+    creatorUsername: one(othersOf(state), index).username,
+    creatorAvatarUrl: index % 2 ? portrait(state, index) : undefined,
     mode: one(['Score', 'Fruits'] as const, index),
     complexity: one(['Easy', 'Medium', 'Hard'] as const, index),
     livesCount: (index % 3) + 1,
   })),
 );
-const royalGames = recordsOf((_: Player): RoyalGame[] => []);
+const royalGames = recordsOf<Player, RoyalGame[]>(() => []);
 
 const pendingRoyal = (game: RoyalGame) => ({ ...game, gameplayConfig });
 
@@ -222,7 +240,7 @@ export const duels = {
     if (!game || game.rounds.length === roundsCount) throw refusal('NOT_FOUND');
     return {
       id: `${gameId}/${game.rounds.length}`,
-      petImageUrl: picture(game.rounds.length),
+      petImageUrl: portrait(context.state, game.rounds.length),
       predefinedChoices: choices,
     };
   },
@@ -233,44 +251,62 @@ export const duels = {
     if (!game || game.rounds.length !== Number(round)) throw refusal('MYSTERYLIKES_ROUND_NON_VOTABLE');
     const index = game.rounds.length;
     const correctChoice = input.choice === one(choices, index);
-    game.rounds.push({ index: index + 1, petImageUrl: picture(index), choice: input.choice, correctChoice });
+    game.rounds.push({
+      index: index + 1,
+      petImageUrl: portrait(context.state, index),
+      choice: input.choice,
+      correctChoice,
+    });
     payOut(context, 'MysteryLikesGame', game, likesStatus(game));
     return true;
   },
   mysteryLikesGameHistory({ gameId }: GameId, context) {
     const game = likesGames(signedIn(context)).find(({ id }) => id === gameId);
-    return game && likesResult(game);
+    return game && likesResult(context.state, game);
   },
   mysteryLikesGamesHistory: ({ paginationInput }: Paging, context) =>
-    paged(likesGames(signedIn(context)).map(likesResult), paginationInput),
-  mysteryLikesGameLastGame: () => ({ petImageUrl: picture(0), zlvAmountWei: wei(40), status: 'Won' }),
+    paged(
+      likesGames(signedIn(context)).map(game => likesResult(context.state, game)),
+      paginationInput,
+    ),
+  mysteryLikesGameLastGame: (_, { state }) => ({
+    petImageUrl: portrait(state, 0),
+    zlvAmountWei: wei(40),
+    status: 'Won',
+  }),
 
   breedingRanksStats: () =>
-    ['common', 'uncommon', 'rare'].map((rank, index, ranks) => ({
-      rank1Id: rank,
-      rank2Id: rank,
-      winRankId: ranks[index + 1] ?? 'epic',
-      winChance: 30 - index * 10,
-      payment: { token: 'VZLV', amountWei: breedingPrice },
-    })),
-  breedingPets: () => many(6, petSummary),
-  breedingPetsPairStats: () => ({
-    vzlvAmountWei: breedingPrice,
-    chances: [
-      { rankId: 'common', winChance: 70 },
-      { rankId: 'rare', winChance: 30 },
-    ],
-  }),
-  breedingBreedPets({ pet1Id, pet2Id }: { pet1Id: string; pet2Id: string }, context) {
-    const [parent1, parent2] = [pet1Id, pet2Id].map(petId => many(6, petSummary).find(({ id }) => id === petId));
-    if (!parent1 || !parent2 || parent1 === parent2) throw refusal('PET_WRONG_STATE');
+    ranks.flatMap(({ slug, next }) =>
+      next
+        ? {
+            rank1Id: slug,
+            rank2Id: slug,
+            winRankId: next,
+            winChance: 30,
+            payment: { token: 'VZLV', amountWei: breedingPrice },
+          }
+        : [],
+    ),
+  breedingPets: (_, context) =>
+    ownPets(context.state, signedIn(context))
+      .filter(pet => !pet.dead && !pet.ageDead)
+      .map(summaryOf),
+  breedingPetsPairStats({ pet1Id, pet2Id }: Pair, context) {
+    const [rank1, rank2] = [findOwnPet(context, pet1Id).rank, findOwnPet(context, pet2Id).rank];
+    return { vzlvAmountWei: breedingPrice, chances: chancesOf(rank1, rank2) };
+  },
+  breedingBreedPets({ pet1Id, pet2Id }: Pair, context) {
+    const [parent1, parent2] = [findOwnPet(context, pet1Id), findOwnPet(context, pet2Id)];
+    if (parent1 === parent2) throw refusal('PET_WRONG_STATE');
     stake(context, 'Breeding', breedingPrice);
+    const [usual, lucky] = chancesOf(parent1.rank, parent2.rank);
+    const images = many(4, index => drawPet(context.state, randomInt(100) + index));
     const draft: Api<'BreedingPetDraft'> = {
       id: randomUUID(),
-      rank: 'common',
-      parent1,
-      parent2,
-      selectableImages: many(4, index => ({ id: `image-${index}`, url: picture(index) })),
+      rank: (lucky && randomInt(100) < lucky.winChance ? lucky : usual!).rankId,
+      parent1: summaryOf(parent1),
+      parent2: summaryOf(parent2),
+      selectableImages: images.map(({ id, url }) => ({ id, url: url ?? '' })),
       editable: true,
       mintable: true,
     };
@@ -290,6 +326,22 @@ export const duels = {
     return true;
   },
 
+  async breedingMintPetDraft({ petDraftId }: { petDraftId: string }, context) {
+    const { state } = context;
+    const player = signedIn(context);
+    const draft = findDraft(context, petDraftId);
+    if (!draft.name || !draft.selectedImageId) throw refusal('PET_WRONG_STATE');
+    const image = findImage(state, draft.selectedImageId);
+    const pet = new Pet(state, { name: draft.name, image, rank: draft.rank, creatorAddress: walletOf(player) });
+    const [payment] = coinOptions(state, findRank(draft.rank).dollars / 10 + 1);
+    const give = (tokenId?: string) => {
+      pet.tokenId = tokenId;
+      addPet(state, pet);
+      draftsOf(player).splice(draftsOf(player).indexOf(draft), 1);
+    };
+    return { ...(await sell(context, payment!, { type: 'PetMintPayment', petsToMint: 1, give })), petId: pet.id };
+  },
+
   nftRoyaleGameConfig: (_, { state }) => ({
     minBetZlvAmountWei: wei(10),
     maxBetZlvAmountWei: wei(500),
@@ -297,7 +349,7 @@ export const duels = {
     rewardUnlockDaysCount: 3,
     gameModes: ['Score', 'Fruits'],
     gameComplexities: ['Easy', 'Medium', 'Hard'],
-    gameLives: many(3, index => ({ count: index + 1, imageUrl: picture(index) })),
+    gameLives: many(3, index => ({ count: index + 1, imageUrl: portrait(state, index) })),
     activeGamesCount: royalOffers(state).length,
     totalPricePoolZlvAmountWei: total(royalOffers(state)),
   }),

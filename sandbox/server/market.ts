@@ -1,122 +1,257 @@
+import { Contract, Wallet } from 'ethers';
+import type { Listeners } from '../chain/follow';
 import { prices } from '../chain/prices';
-import { many, one, others, paged, picture, wei } from './records';
+import { bnb, newNonce, prepareSale, readSale, signPetPayment } from '../chain/sign';
+import { summaryOf } from './others';
+import { addPet, findOwnPet, ownPets, Pet, petsOf } from './pets';
+import { drawPet } from './pictures';
+import { ranks } from './ranks';
+import { one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import type { Context, State } from './state';
-import { now, timestamp } from './state';
+import { createPlayer, findOwner, signedIn, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
-const ranks = ['common', 'uncommon', 'rare', 'epic', 'legendary'];
-
-export const petSummary = (index: number): Api<'PetSummary'> => ({
-  id: `pet-${index}`,
-  name: `${one(['Biscuit', 'Shadow', 'Pepper', 'Sunny'], index)} ${index + 1}`,
-  level: (index % 9) + 1,
-  rank: one(ranks, index),
-  imageUrl: picture(index),
-  healthPercentage: 100 - (index % 5) * 20,
-  ageDays: 10 + index,
-  maxAgeDays: 90,
-  levelProgressPercentage: (index * 17) % 100,
-  isFromPhoto: index % 2 === 0,
-  currentLevelMaxExperience: 100,
-  dead: index % 13 === 12,
-  age: one(['Baby', 'Young', 'Adult', 'Old'] as const, index),
-  ageDead: false,
-  experience: (index * 17) % 100,
-  nftDetectionResult: [{ label: 'Dog', confidence: 93 }],
-});
-
-const day = 86_400_000;
-
-function orders(state: State): Api<'MarketplaceOrder'>[] {
-  return many(45, index => {
-    const seller = one(others, index);
-    return {
-      id: `order-${index}`,
-      pet: petSummary(index),
-      sellerAddress: seller.walletAddress,
-      sellerUsername: index % 4 ? seller.username : undefined,
-      priceZlvAmountWei: wei(100 + ((index * 37) % 400)),
-      deadline: new Date(now(state) + ((index % 7) + 1) * day).toISOString(),
-      createdAt: new Date(now(state) - index * 3_600_000).toISOString(),
-    };
-  });
+interface Listing {
+  /** As the contract's events name it. */
+  id: string;
+  pet: Pet;
+  priceZlvAmountWei: string;
+  deadline: string;
+  createdAt: string;
+  callValuesStringified: string;
 }
 
-type Order = Api<'MarketplaceOrder'>;
+interface Sale {
+  pet: Pet;
+  price: bigint;
+  seller: string;
+  buyer: string;
+  boughtAt: string;
+}
+
+interface Market {
+  listings: Listing[];
+  sales: Sale[];
+  shop?: Promise<void>;
+}
+
+const marketOf = recordsOf<State, Market>(() => ({ listings: [], sales: [] }));
+
+function list(state: State, pet: Pet, valuesStringified: string, signature: string) {
+  const { hash, signer, tokenId, price, deadline, callValuesStringified } = readSale(
+    state.chain,
+    valuesStringified,
+    signature,
+  );
+  if (signer !== pet.currentOwnerAddress || String(tokenId) !== pet.tokenId) throw refusal('BAD_USER_INPUT');
+  const listing: Listing = {
+    id: hash,
+    pet,
+    priceZlvAmountWei: price,
+    deadline: new Date(deadline * 1000).toISOString(),
+    createdAt: timestamp(state),
+    callValuesStringified,
+  };
+  marketOf(state).listings.unshift(listing);
+  return listing;
+}
+
+const stock = 36;
+
+/** A shop sells pets, so that a player who is alone finds some. */
+async function openShop(state: State) {
+  const { chain } = state;
+  const wallet = new Wallet(Wallet.createRandom().privateKey, chain.provider);
+  const shop = createPlayer(state, 'shop@example.com');
+  Object.assign(shop, { username: 'Pet Shop', walletAddress: wallet.address });
+  await chain.fund(wallet.address, { BNB: 1 });
+  const order = { nonce: newNonce(), player: wallet.address };
+  const call = await signPetPayment(chain, order, { tokenAddress: bnb, amountWei: '0' }, stock);
+  const contract = chain.contracts.pets.connect(wallet) as Contract;
+  await contract.getFunction('execTransaction')(...JSON.parse(call.execTransactionValuesStringified));
+  await contract.getFunction('setApprovalForAll')(chain.contracts.marketplace, true);
+  await chain.provider.send('evm_mine', []);
+
+  const tokens: bigint[] = await contract.getFunction('tokensOfOwner')(wallet.address);
+  for (const [index, tokenId] of tokens.entries()) {
+    const origin = {
+      name: one(['Biscuit', 'Shadow', 'Pepper', 'Sunny', 'Mochi'], index),
+      image: drawPet(state, index),
+      rank: one(ranks, index + 2).slug,
+      creatorAddress: wallet.address,
+    };
+    const pet = Object.assign(new Pet(state, origin), { tokenId: String(tokenId), level: (index % 3) + 1 });
+    if (index % 12 === 11) pet.health = 0;
+    addPet(state, pet);
+    const price = wei(50 + ((index * 37) % 400));
+    const sale = await prepareSale(chain, wallet.address, pet.tokenId!, price, (index % 7) + 1);
+    const [domain, types, values] = [sale.domainDataStringified, sale.typesStringified, sale.valuesStringified].map(
+      text => JSON.parse(text),
+    );
+    list(state, pet, sale.valuesStringified, await wallet.signTypedData(domain, types, values));
+  }
+}
+
+async function listingsOf(state: State) {
+  const market = marketOf(state);
+  await (market.shop ??= openShop(state));
+  return market.listings;
+}
+
+/** Only the seller may cancel an order. */
+function orderOf({ state, player }: Context, { pet, callValuesStringified, ...listing }: Listing) {
+  const sellerAddress = pet.currentOwnerAddress;
+  return {
+    ...listing,
+    pet: summaryOf(pet),
+    sellerAddress,
+    sellerUsername: findOwner(state, sellerAddress)?.username,
+    cancelTransactionValuesStringified: sellerAddress === player?.walletAddress ? callValuesStringified : undefined,
+  };
+}
+
 const compare = (a: string, b: string) => a.localeCompare(b, 'en', { numeric: true });
-const sorting: Record<Api<'MarketplaceOrdersSort'>, (a: Order, b: Order) => number> = {
+const sorting: Record<Api<'MarketplaceOrdersSort'>, (a: Listing, b: Listing) => number> = {
   FromLowestPrice: (a, b) => compare(a.priceZlvAmountWei, b.priceZlvAmountWei),
   FromHighestPrice: (a, b) => compare(b.priceZlvAmountWei, a.priceZlvAmountWei),
   RecentlyListed: (a, b) => compare(b.createdAt, a.createdAt),
   EndingSoon: (a, b) => compare(a.deadline, b.deadline),
 };
 
-const isOfType: Record<Api<'MarketplacePetType'>, (pet: Api<'PetSummary'>) => boolean> = {
-  AISystem: pet => !pet.isFromPhoto,
-  FromPhoto: pet => pet.isFromPhoto,
+const isFromPhoto = (pet: Pet) => summaryOf(pet).isFromPhoto;
+const isOfType: Record<Api<'MarketplacePetType'>, (pet: Pet) => boolean> = {
+  AISystem: pet => !isFromPhoto(pet),
+  FromPhoto: isFromPhoto,
   Alive: pet => !pet.dead && !pet.ageDead,
   Dead: pet => pet.dead || pet.ageDead,
 };
 
-const profile = (state: State, walletAddress: string): Api<'MarketplaceUser'> => ({
-  username: others.find(other => other.walletAddress === walletAddress)?.username,
-  walletAddress,
-  createdAt: timestamp(state),
+function profile(state: State, walletAddress: string): Api<'MarketplaceUser'> {
+  const player = findOwner(state, walletAddress);
+  const picture = player?.mainPet?.image.url;
+  return {
+    username: player?.username,
+    walletAddress,
+    avatarUrl: picture,
+    avatarThumbnailUrl: picture,
+    createdAt: player?.createdAt ?? timestamp(state),
+  };
+}
+
+const dollars = (amount: bigint) => (Number(amount) / 1e18) * prices.ZLV;
+const volume = (sales: Sale[]) => sales.reduce((sum, { price }) => sum + price, 0n);
+
+const trades = (sales: Sale[]): Api<'MarketplaceTradeStats'> => ({
+  volumeZlvAmountWei: String(volume(sales)),
+  volumeUsd: dollars(volume(sales)),
+  transactionCount: sales.length,
 });
 
-const trades = (transactionCount: number): Api<'MarketplaceTradeStats'> => ({
-  volumeZlvAmountWei: wei(transactionCount * 150),
-  volumeUsd: transactionCount * 150 * prices.ZLV,
-  transactionCount,
-});
-const stats = { soldStats: trades(3), boughtStats: trades(1) };
+function stats(state: State, walletAddress: string) {
+  const { sales } = marketOf(state);
+  return {
+    soldStats: trades(sales.filter(({ seller }) => seller === walletAddress)),
+    boughtStats: trades(sales.filter(({ buyer }) => buyer === walletAddress)),
+  };
+}
 
 type PetId = { petId: string };
 
 export const market = {
-  marketplaceSaleablePets: () => [],
-  marketplaceFilteredActiveOrders(
+  marketplaceSaleablePets(_, context) {
+    const { state } = context;
+    const { listings } = marketOf(state);
+    const lowest = ranks.findIndex(({ slug }) => slug === state.config.marketplaceMinimalRank);
+    return ownPets(state, signedIn(context))
+      .filter(pet => pet.isMinted && ranks.findIndex(({ slug }) => slug === pet.rank) >= lowest)
+      .filter(pet => !listings.some(listing => listing.pet === pet))
+      .map(summaryOf);
+  },
+  async marketplaceFilteredActiveOrders(
     {
       searchInput,
       paginationInput,
     }: { searchInput: Api<'MarketplaceSearchInput'>; paginationInput: Api<'MarketplaceSearchPaginationInput'> },
-    { state },
+    context,
   ) {
     const { nftType, rankIds, searchKeyword, sort } = searchInput;
-    const found = orders(state).filter(
+    const found = (await listingsOf(context.state)).filter(
       ({ pet }) =>
         (!nftType || isOfType[nftType](pet)) &&
         (!rankIds || rankIds.includes(pet.rank)) &&
         pet.name.toLowerCase().includes((searchKeyword ?? '').toLowerCase()),
     );
-    return paged(found.toSorted(sorting[sort]), paginationInput);
+    const { items, meta } = paged(found.toSorted(sorting[sort]), paginationInput);
+    return { items: items.map(listing => orderOf(context, listing)), meta };
   },
-  marketplaceCountsForRanks: (_, { state }) =>
-    ranks.map(rank => ({ rank, count: orders(state).filter(({ pet }) => pet.rank === rank).length })),
+  async marketplaceCountsForRanks(_, { state }) {
+    const listings = await listingsOf(state);
+    return ranks
+      .map(({ slug }) => ({ rank: slug, count: listings.filter(({ pet }) => pet.rank === slug).length }))
+      .filter(({ count }) => count);
+  },
   marketplaceNftDetails({ petId }: PetId, { state }) {
-    const order = orders(state).find(({ pet }) => pet.id === petId);
-    if (!order) throw refusal('NOT_FOUND');
+    const pet = petsOf(state).find(({ id }) => id === petId);
+    if (!pet) throw refusal('NOT_FOUND');
+    const owner = pet.currentOwnerAddress;
+    const listing = marketOf(state).listings.find(other => other.pet === pet);
     return {
-      pet: order.pet,
-      owner: { profile: profile(state, order.sellerAddress), stats },
-      order: { ...order, buyTransactionValuesStringified: '[]' },
+      pet: summaryOf(pet),
+      owner: { profile: profile(state, owner), stats: stats(state, owner) },
+      order: listing && { ...listing, buyTransactionValuesStringified: listing.callValuesStringified },
     };
   },
-  marketplaceNftTransactionHistory: (_: PetId, { state }) => ({
-    transactions: others.slice(0, 3).map(({ walletAddress }, index) => ({
-      priceZlvAmountWei: wei(100 * (index + 1)),
-      soldUsdPrice: 100 * (index + 1) * prices.ZLV,
-      buyerAddress: walletAddress,
-      buyer: index ? profile(state, walletAddress) : undefined,
-      boughtAt: timestamp(state),
-    })),
-    totalVolumeZlv: wei(600),
-    totalVolumeUsd: 600 * prices.ZLV,
+  marketplaceNftTransactionHistory({ petId }: PetId, { state }) {
+    const sales = marketOf(state).sales.filter(({ pet }) => pet.id === petId);
+    return {
+      transactions: sales.map(({ price, buyer, boughtAt }) => ({
+        priceZlvAmountWei: String(price),
+        soldUsdPrice: dollars(price),
+        buyerAddress: buyer,
+        buyer: profile(state, buyer),
+        boughtAt,
+      })),
+      totalVolumeZlv: String(volume(sales)),
+      totalVolumeUsd: dollars(volume(sales)),
+    };
+  },
+  marketplaceProfile: ({ walletAddress }: { walletAddress: string }, context) => ({
+    user: profile(context.state, walletAddress),
+    stats: stats(context.state, walletAddress),
+    listedOrders: marketOf(context.state)
+      .listings.filter(({ pet }) => pet.currentOwnerAddress === walletAddress)
+      .map(listing => orderOf(context, listing)),
   }),
-  marketplaceProfile: ({ walletAddress }: { walletAddress: string }, { state }) => ({
-    user: profile(state, walletAddress),
-    stats,
-    listedOrders: orders(state).filter(({ sellerAddress }) => sellerAddress === walletAddress),
-  }),
+
+  marketplaceOrderDataToSign({ petId, zlvPriceWei }: PetId & { zlvPriceWei: string }, context) {
+    const { chain, config } = context.state;
+    const { tokenId } = findOwnPet(context, petId);
+    if (!tokenId) throw refusal('PET_WRONG_STATE');
+    const days = config.marketplaceTerminationDays ?? 7;
+    return prepareSale(chain, walletOf(signedIn(context)), tokenId, zlvPriceWei, days);
+  },
+  marketplaceCreateOrder({ petId, signedData }: PetId & { signedData: Api<'SignedDataInput'> }, context) {
+    const pet = findOwnPet(context, petId);
+    if (marketOf(context.state).listings.some(listing => listing.pet === pet)) throw refusal('PET_WRONG_STATE');
+    return orderOf(context, list(context.state, pet, signedData.valuesStringified, signedData.signature));
+  },
 } satisfies Resolvers<Context>;
+
+/** Takes an order off the market. */
+function close(state: State, hash: string) {
+  const { listings } = marketOf(state);
+  const index = listings.findIndex(({ id }) => id === hash);
+  return index < 0 ? undefined : listings.splice(index, 1)[0];
+}
+
+export const marketEvents = (state: State): Listeners => ({
+  marketplace: {
+    Trade({ signature, seller, buyer, askPrice }) {
+      const sold = close(state, signature);
+      const sale = { price: askPrice, seller, buyer, boughtAt: timestamp(state) };
+      if (sold) marketOf(state).sales.unshift({ pet: sold.pet, ...sale });
+    },
+    AskCancel: ({ signature }) => void close(state, signature),
+  },
+});

@@ -24,7 +24,7 @@ function ranksFor(context: Context): Api<'Rank'>[] {
   const player = signedIn(context);
   const hasFreePet = petsOf(state).some(pet => pet.rank === 'free' && pet.creatorAddress === player.walletAddress);
   return ranks
-    .map(({ slug, dollars, next: _, ...figures }) => {
+    .map(({ slug, dollars, ...figures }) => {
       const lootboxFreeMintsCount = freePrizes(context, slug).length;
       const endsIn = bonuses[slug];
       return {

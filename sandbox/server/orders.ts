@@ -10,7 +10,7 @@ interface Order {
 }
 
 /** Prepared calls that may still be carried out, by their nonce. */
-const ordersOf = recordsOf((_: State) => new Map<string, Order>());
+const ordersOf = recordsOf<State, Map<string, Order>>(() => new Map());
 
 /** Names a call that is about to be prepared. Once the chain tells of its event, `settle` runs. */
 export function placeOrder(context: Context, event: string, settle: Order['settle']) {

@@ -119,7 +119,7 @@ export class Pet implements Api<'Pet'> {
 }
 
 /** All pets, the newest first. */
-export const petsOf = recordsOf((_: State): Pet[] => []);
+export const petsOf = recordsOf<State, Pet[]>(() => []);
 
 export const ownPets = (state: State, { walletAddress }: Player) =>
   petsOf(state).filter(pet => pet.currentOwnerAddress === walletAddress);

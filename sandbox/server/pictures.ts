@@ -37,8 +37,8 @@ const sceneNames = Object.keys(scenes);
 /** By their id: first our own pictures, then what players bring and what is made of that. */
 export type Files = Map<string, File>;
 
-export const filesOf = recordsOf((_: State): Files => new Map(Object.entries({ ...animals, ...scenes })));
-const imagesOf = recordsOf((_: State) => new Map<string, Api<'PetImage'>>());
+export const filesOf = recordsOf<State, Files>(() => new Map(Object.entries({ ...animals, ...scenes })));
+const imagesOf = recordsOf<State, Map<string, Api<'PetImage'>>>(() => new Map());
 
 const embed = ({ type, content }: File) => `href="data:${type};base64,${content.toString('base64')}"`;
 
@@ -112,7 +112,7 @@ const fields: Field[] = [
 ];
 
 const maxDailyUserUsage = 10;
-const usageOf = recordsOf((_: Player) => ({ count: 0 }));
+const usageOf = recordsOf<Player, { count: number }>(() => ({ count: 0 }));
 
 export const pictures = {
   imageUploadUrl(_, context) {

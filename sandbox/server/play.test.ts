@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { LINK_TIKTOK } from '../../src/api/documents/account';
 import { ME } from '../../src/api/documents/config';
 import * as duels from '../../src/api/documents/duels';
 import * as rounds from '../../src/api/documents/rounds';
@@ -31,6 +32,23 @@ test('a walk gives energy once, and only to who has walked', async () => {
   expect((await ask(ME)).me.energy).toBe(13);
   const { tasksHistory } = await ask(tasks.GET_TASK_HISTORY, { paginationInput: { statuses: ['COMPLETED'] } });
   expect(tasksHistory).toMatchObject({ items: [{ type: 'MoveTask' }], meta: { currentPage: 1, totalPages: 1 } });
+});
+
+test('a shared post is rewarded once another player has found its code', async () => {
+  const [sharer, checker] = [await server.enter({ pets: [{}] }), await server.enter({ pets: [{}] })];
+  await expect(checker.ask(tasks.CREATE_VERIFICATION_TASK)).rejects.toThrow('VERIFICATION_TASK_NO_SOCIAL_TASKS');
+  await sharer.ask(LINK_TIKTOK, { username: 'sharer' });
+  const { createSocialTask: post } = await sharer.ask(tasks.CREATE_SOCIAL_TASK, { socialPlatform: 'tiktok' });
+  await sharer.ask(tasks.MARK_SOCIAL_TASK_AS_COMPLETED, { socialTaskId: post.id });
+
+  const { createVerificationTask: check } = await checker.ask(tasks.CREATE_VERIFICATION_TASK);
+  expect(check.socialTask).toMatchObject({ platform: 'TIKTOK', platformUsername: 'sharer' });
+  const answer = (token: string) => checker.ask(tasks.COMPLETE_VERIFICATION_SUBTASK, { taskId: check.id, token });
+  const wrong = { status: 'CREATED', remainingVerificationAttempts: 2 };
+  expect((await answer('wrong')).completeVerificationTask).toMatchObject(wrong);
+  expect((await answer(post.token)).completeVerificationTask).toMatchObject({ status: 'COMPLETED' });
+  const { latestTask } = (await sharer.ask(tasks.GET_SOCIAL_TASK)).socialTaskConfig;
+  expect(latestTask).toMatchObject({ energyRewarded: 25, petExperienceRewards: [{ experienceIncrement: 40 }] });
 });
 
 test('a duel takes its stake, and pays the winner', async () => {

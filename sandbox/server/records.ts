@@ -29,19 +29,4 @@ export function paged<Item>(items: Item[], input: Api<'PaginationInput'>) {
   };
 }
 
-const colours = ['#7c5cff', '#2bb673', '#ff8a3d', '#e5484d', '#3b82f6', '#f5b700'];
-
-/** A plain picture that needs no file. */
-export function picture(index: number) {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="${one(colours, index)}"/><circle cx="4" cy="4" r="2" fill="#fff"/></svg>`;
-  return `data:image/svg+xml,${encodeURIComponent(svg)}`;
-}
-
-/** Other players, who fill lists as long as nobody else plays. */
-export const others = ['luna', 'milo', 'bella', 'oscar', 'nala', 'simba', 'coco'].map((username, index) => ({
-  username,
-  walletAddress: `0x${String(index + 1).repeat(40)}`,
-  energy: 40 - index * 5,
-}));
-
 export const record = (at: string) => ({ id: randomUUID(), updatedAt: at, createdAt: at });

@@ -1,7 +1,8 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { prices } from '../chain/prices';
 import { enter } from './ledger';
-import { many, one, others, paged, picture, recordsOf, wei } from './records';
+import { othersOf, portrait } from './others';
+import { many, one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import type { Context, Player, State } from './state';
 import { now, signedIn, timestamp } from './state';
@@ -43,7 +44,7 @@ interface StrikeEntry {
   isPaid?: boolean;
 }
 
-const strikeEntries = recordsOf((_: Player): StrikeEntry[] => []);
+const strikeEntries = recordsOf<Player, StrikeEntry[]>(() => []);
 const titleOf = (duration: Strike) => (duration === 'Hourly' ? 'Hourly Round' : 'Five Minute Round');
 
 const entriesOf = ({ players }: State, gameId: string) =>
@@ -68,7 +69,7 @@ function strikeRound(state: State, duration: Strike): Api<'LuckyStrikeGame'> {
     ticketCount,
     ticketsLeftCount: 1000 - ticketCount,
     texts: { title: titleOf(duration), text: 'One ticket takes it all' },
-    styles: { backgroundColor: duration === 'Hourly' ? '#7c5cff' : '#2bb673', imageUrl: picture(1) },
+    styles: { backgroundColor: duration === 'Hourly' ? '#7c5cff' : '#2bb673', imageUrl: portrait(state, 1) },
   };
 }
 
@@ -103,7 +104,7 @@ interface Prediction {
   isPaid?: boolean;
 }
 
-const predictions = recordsOf((_: Player): Prediction[] => []);
+const predictions = recordsOf<Player, Prediction[]>(() => []);
 
 /** One round can be joined while the one before it runs. */
 function tellerRounds(state: State) {
@@ -119,7 +120,7 @@ function tellerRounds(state: State) {
       zlvAmountWei: String(made.reduce((sum, { zlvAmountWei }) => sum + BigInt(zlvAmountWei), BigInt(wei(200)))),
       userCount: made.length + 4,
       backgroundColor: index ? '#2bb673' : '#3b82f6',
-      imageUrl: picture(index),
+      imageUrl: portrait(state, index),
       title: 'Up or Down?',
       text: 'Where does the price go?',
       beforePrice: String(prices.ZLV),
@@ -156,7 +157,7 @@ const prizes = [0, 5, 10, 15, 25, 100].map((amount, index): Api<'QuantumSpinPriz
   backgroundColor: one(['#7c5cff', '#2bb673', '#ff8a3d'], index),
   borderColor: '#ffffff',
 }));
-const spins = recordsOf((_: Player): Api<'QuantumSpinGame'>[] => []);
+const spins = recordsOf<Player, Api<'QuantumSpinGame'>[]>(() => []);
 
 function drawPrize() {
   let rest = randomInt(100);
@@ -217,12 +218,12 @@ export const rounds = {
     const entry = strikeEntries(signedIn(context)).find(({ id }) => id === gameId);
     return entry && strikeResult(context, entry);
   },
-  luckyStrikeGamesWinner: ({ paginationInput }: Paging) =>
+  luckyStrikeGamesWinner: ({ paginationInput }: Paging, { state }) =>
     paged(
       many(24, index => ({
         number: 900 - index,
         duration: 'FiveMinute' as const,
-        username: one(others, index).username,
+        username: one(othersOf(state), index).username,
         zlvAmountWei: wei(50 + index * 5),
         title: titleOf('FiveMinute'),
       })),

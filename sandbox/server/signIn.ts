@@ -1,3 +1,4 @@
+import type { HDNodeWallet } from 'ethers';
 import { Contract, Wallet } from 'ethers';
 import type { Chain } from '../chain/chain';
 import { bnb, signPetPayment } from '../chain/sign';
@@ -30,7 +31,7 @@ const month = 30 * 86_400_000;
 const names = ['Biscuit', 'Shadow', 'Pepper', 'Sunny', 'Luna', 'Ziggy', 'Mochi'];
 const somePets: PetSeed[] = [{ rank: 'rare', level: 4, experience: 150 }, { health: 35 }, { experience: 100 }];
 
-const walletOf = recordsOf((_: Player) => Wallet.createRandom());
+const walletOf = recordsOf<Player, HDNodeWallet>(() => Wallet.createRandom());
 
 /** Mints as the game does: one call, which the player sends. */
 async function mintPets(world: World, player: Player, seeds: PetSeed[]) {

@@ -1,6 +1,7 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { keeper } from './admin';
 import { enter } from './ledger';
+import { ownPets } from './pets';
 import { paged, record, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import { networkOf } from './social';
@@ -17,10 +18,12 @@ interface Tasks {
 }
 
 const maxEnergyReward = 25;
+/** For each pet that plays. */
+const maxExperience = 40;
 /** What a point of energy is worth when the day ends. */
 const energyPrice = wei(0.5);
 
-const tasksOf = recordsOf((_: Player): Tasks => ({ checks: [], history: [] }));
+const tasksOf = recordsOf<Player, Tasks>(() => ({ checks: [], history: [] }));
 
 const newTask = <Type extends Api<'EarnTaskType'>>(state: State, type: Type) => ({
   ...record(timestamp(state)),
@@ -30,12 +33,23 @@ const newTask = <Type extends Api<'EarnTaskType'>>(state: State, type: Type) => 
   petExperienceRewards: [],
 });
 
-/** Ends a task with the energy earned, and keeps it in the history. */
-function end(player: Player, type: Api<'EarnTaskType'>, task: Omit<Api<'TaskHistoryItem'>, 'type'>, share: number) {
+/** Ends a task: its player gets energy, the pets that play get experience, and the history gets an entry. */
+function end(
+  state: State,
+  player: Player,
+  type: Api<'EarnTaskType'>,
+  task: Omit<Api<'TaskHistoryItem'>, 'type'>,
+  share: number,
+) {
   if (task.status === 'COMPLETED' || task.status === 'FAILED') throw refusal('TASK_WRONG_STATE');
-  task.status = share ? 'COMPLETED' : 'FAILED';
-  task.energyRewarded = Math.round(maxEnergyReward * Math.min(share, 1));
+  const part = Math.min(share, 1);
+  task.status = part ? 'COMPLETED' : 'FAILED';
+  task.energyRewarded = Math.round(maxEnergyReward * part);
   player.energy += task.energyRewarded;
+  const experienceIncrement = Math.round(maxExperience * part);
+  const playing = ownPets(state, player).filter(pet => experienceIncrement && player.petOrderedIds.includes(pet.id));
+  for (const pet of playing) pet.experience += experienceIncrement;
+  task.petExperienceRewards = playing.map(pet => ({ ...record(timestamp(state)), experienceIncrement, pet }));
   tasksOf(player).history.unshift({ ...task, type });
 }
 
@@ -127,9 +141,10 @@ export const tasks = {
     );
     const { player: sharer, post } = findPost(context.state, task.socialTask.id);
     if (token?.toUpperCase() === post.token) {
-      end(player, 'VerificationTask', task, 1 / 3);
-      end(sharer, 'SocialTask', post, 1);
-    } else if (--task.remainingVerificationAttempts === 0 || !token) end(player, 'VerificationTask', task, 0);
+      end(context.state, player, 'VerificationTask', task, 1 / 3);
+      end(context.state, sharer, 'SocialTask', post, 1);
+    } else if (--task.remainingVerificationAttempts === 0 || !token)
+      end(context.state, player, 'VerificationTask', task, 0);
     return task;
   },
   rateVerificationTaskPet({ taskId, rate }: { taskId: string; rate: 'LIKE' | 'DISLIKE' }, context) {
@@ -160,7 +175,7 @@ export const tasks = {
     const player = signedIn(context);
     const task = running(tasksOf(player).move, taskId);
     checkSignature(player, signature, [taskId, done.elapsedTimeSeconds, done.traveledDistanceMeters]);
-    end(player, 'MoveTask', task, done.traveledDistanceMeters / task.maxDistanceMeters);
+    end(context.state, player, 'MoveTask', task, done.traveledDistanceMeters / task.maxDistanceMeters);
     return Object.assign(task, done);
   },
 
@@ -184,7 +199,7 @@ export const tasks = {
     const player = signedIn(context);
     const task = running(tasksOf(player).play, taskId);
     checkSignature(player, signature, [taskId, done.gainedPoints, done.livesCount, done.fruitsCount]);
-    end(player, 'PlayTask', task, done.gainedPoints / task.maxPoints);
+    end(context.state, player, 'PlayTask', task, done.gainedPoints / task.maxPoints);
     return Object.assign(task, done);
   },
 
@@ -217,7 +232,7 @@ export const tasks = {
     const { player, post } = findPost(context.state, taskId);
     const isRight = token?.toUpperCase() === post.token && !moderatorRejectReason;
     post.moderatorRejectReason = isRight ? undefined : (moderatorRejectReason ?? 'PET_ID_NOT_FOUND');
-    end(player, 'SocialTask', post, isRight ? 1 : 0);
+    end(context.state, player, 'SocialTask', post, isRight ? 1 : 0);
     return true;
   },
   failUncompletedSocialTasks(_, context) {
@@ -226,7 +241,8 @@ export const tasks = {
       player,
       tasks: { social },
     } of allTasks(context.state)) {
-      if (social && social.status !== 'COMPLETED' && social.status !== 'FAILED') end(player, 'SocialTask', social, 0);
+      if (social && social.status !== 'COMPLETED' && social.status !== 'FAILED')
+        end(context.state, player, 'SocialTask', social, 0);
     }
     return true;
   },

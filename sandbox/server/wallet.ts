@@ -1,6 +1,7 @@
 import { prices } from '../chain/prices';
 import { balanceOf, ledgerOf } from './ledger';
-import { many, one, paged, picture, wei } from './records';
+import { portrait } from './others';
+import { many, one, paged, wei } from './records';
 import type { Context, Player, State } from './state';
 import { now, signedIn } from './state';
 import type { Api, Resolvers } from './types';
@@ -70,13 +71,13 @@ export const wallet = {
     const { page, offset } = bscscanPaginationInput ?? {};
     return paged(transfers(state, signedIn(context), isPets), { page, limit: offset }).items;
   },
-  exchanges: () =>
+  exchanges: (_, { state }) =>
     ['Harbor', 'Northgate'].map((name, index) => ({
       id: name,
       name,
       url: `https://${name.toLowerCase()}.example`,
       tokens: index ? ['BNB', 'ZLV'] : ['BNB', 'BUSD', 'ZLV', 'ZLVP'],
-      iconUrl: picture(index),
+      iconUrl: portrait(state, index),
     })),
   exchangeRates: () => ({
     bnbusd: BNB,
