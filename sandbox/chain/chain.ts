@@ -75,15 +75,20 @@ async function deployContracts(bank: JsonRpcSigner, server: string) {
 }
 
 /** Every coin can be exchanged for BUSD, at its price. */
-async function fillPools({ router, wbnb, busd, zlv, zlvp }: Awaited<ReturnType<typeof deployContracts>>) {
+async function fillPools(
+  { router, wbnb, busd, zlv, zlvp }: Awaited<ReturnType<typeof deployContracts>>,
+  mine: () => Promise<unknown>,
+) {
   const worth = (price: number) => parseEther((poolValue / price).toFixed());
-  await wbnb.getFunction('deposit')({ value: worth(prices.BNB) });
-  for (const [coin, price] of [
+  const pools = [
     [wbnb, prices.BNB],
     [zlv, prices.ZLV],
     [zlvp, prices.ZLVP],
-  ] as const) {
-    await router.getFunction('createPair')(coin, busd);
+  ] as const;
+  await wbnb.getFunction('deposit')({ value: worth(prices.BNB) });
+  for (const [coin] of pools) await router.getFunction('createPair')(coin, busd);
+  await mine(); // else a busy machine may not know the pairs yet
+  for (const [coin, price] of pools) {
     const pair = await router.getFunction('getPair')(coin, busd);
     await coin.getFunction('transfer')(pair, worth(price));
     await busd.getFunction('transfer')(pair, worth(prices.BUSD));
@@ -100,7 +105,7 @@ export async function startChain({ port = 0 } = {}) {
   /** Signs what players may do with the contracts. */
   const server = Wallet.createRandom();
   const contracts = await deployContracts(bank, server.address);
-  await fillPools(contracts);
+  await fillPools(contracts, () => provider.send('evm_mine', []));
   const reserve = parseEther('1000000000');
   await contracts.zlv.getFunction('transfer')(contracts.gamingWallet, reserve);
   await contracts.zlvp.getFunction('transfer')(contracts.distributor, reserve);
