@@ -1,8 +1,8 @@
 import { test as base } from '@playwright/test';
 import type { Page } from '@playwright/test';
-import type { PageOptions } from '../sandbox/runner/browser';
 import type { Chain } from '../sandbox/chain/chain';
 import { startChain } from '../sandbox/chain/chain';
+import type { PageOptions } from '../sandbox/runner/browser';
 import { openPage } from '../sandbox/runner/browser';
 import { startSandbox } from '../sandbox/runner/start';
 import type { Control } from '../sandbox/server/control';

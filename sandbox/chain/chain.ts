@@ -35,7 +35,7 @@ async function startNode(port: number) {
   let output = '';
   let listen: (url: string) => void;
   const listening = new Promise<string>(resolve => (listen = resolve));
-  const { ended, stop } = run(anvil(), [...args, '--prune-history'], {
+  const { ended, stop } = run([anvil(), ...args, '--prune-history'], {
     onOutput(text) {
       if (output.length > 100_000) return; // it goes on telling of every request
       output += text;

@@ -14,6 +14,7 @@ const sources = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'metro.svg.js',
   'package-lock.json',
 ];
 const expo = join(root, 'node_modules/expo/bin/cli');
@@ -35,14 +36,18 @@ async function fingerprint() {
   return hash.digest('hex').slice(0, 12);
 }
 
-/** Exports the client for the browser, unless its sources are as they were; answers the folder. */
-export async function exportClient() {
-  const folder = join(cache, `client-${await fingerprint()}`);
+/**
+ * Exports the client for the browser, unless its sources are as they were; answers the folder.
+ * `release` makes it as small as players get it, which takes longer.
+ */
+export async function exportClient({ release = false } = {}) {
+  const folder = join(cache, `client-${release ? 'release-' : ''}${await fingerprint()}`);
   if (existsSync(folder)) return folder;
   await mkdir(cache, { recursive: true });
   const fresh = await mkdtemp(join(cache, 'exporting-'));
   let output = '';
-  const exporting = run(process.execPath, [expo, 'export', '--platform', 'web', '--output-dir', fresh], {
+  const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, expo, 'export', '--platform', 'web'];
+  const exporting = run([...command, '--output-dir', fresh], {
     env: offline,
     onOutput: text => (output += text),
   });
@@ -64,7 +69,7 @@ async function removeOldExports() {
 
 /** Starts the client's development server, which shows every change of the sources at once. */
 export function developClient(port: number, serverUrl: string) {
-  const server = run(process.execPath, [expo, 'start', '--web', '--port', String(port)], {
+  const server = run([process.execPath, expo, 'start', '--web', '--port', String(port)], {
     env: { ...offline, SERVER_URL: serverUrl },
     onOutput: text => process.stdout.write(text),
   });

@@ -9,8 +9,8 @@ interface Options {
 }
 
 /** Starts a program that ends with this process, however that ends. */
-export function run(program: string, args: string[], { env, onOutput }: Options = {}) {
-  const child = spawn(process.execPath, [join(__dirname, 'keeper.mjs'), program, ...args], {
+export function run(command: string[], { env, onOutput }: Options = {}) {
+  const child = spawn(process.execPath, [join(__dirname, 'keeper.mjs'), ...command], {
     stdio: ['pipe', 'pipe', 'inherit'],
     env: { ...process.env, ...env },
   });

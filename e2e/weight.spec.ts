@@ -1,0 +1,23 @@
+import { gzipSync } from 'node:zlib';
+import { exportClient } from '../sandbox/runner/client';
+import { startServer } from '../sandbox/server/server';
+import { expect, test } from './support';
+
+/** An empty app with the same libraries weighs 430 KB: the game may add half of that before its first screen. */
+const limit = 430_000 * 1.5;
+
+test('the first screen comes with little code', async ({ chain, page }) => {
+  test.setTimeout(300_000); // it is built as players get it
+  const { url, close } = await startServer(chain, { client: await exportClient({ release: true }) });
+  const scripts: Promise<[string, number]>[] = [];
+  page.on('response', response => {
+    if (response.request().resourceType() !== 'script') return;
+    scripts.push(response.body().then(body => [new URL(response.url()).pathname, gzipSync(body).length]));
+  });
+  await page.goto(url);
+  await expect(page.getByRole('button').first()).toBeVisible();
+  const weights = await Promise.all(scripts);
+  const total = weights.reduce((sum, [, weight]) => sum + weight, 0);
+  expect(total, JSON.stringify(weights, null, 2)).toBeLessThan(limit);
+  await close();
+});
