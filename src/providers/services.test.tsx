@@ -6,17 +6,21 @@ import { AppStateProvider, State, useAppState } from './AppStateProvider/AppStat
 import { ConfigProvider, useConfig } from './ConfigProvider/ConfigProvider';
 import { SessionProvider } from './SessionProvider/SessionProvider';
 import { UserProvider, useUser } from './UserProvider/UserProvider';
-import { WalletProvider } from './WalletProvider/WalletProvider';
 import { ZlvApolloProvider } from './ZlvApolloProvider/ZlvApolloProvider';
 
 jest.mock('@/platform/secureStore');
+/** Only player A has a wallet on this device. */
+jest.mock('./WalletProvider/WalletProvider', () => ({
+  useWallet() {
+    const { user } = jest.requireActual('./UserProvider/UserProvider').useUser();
+    return { isLoaded: !!user, walletData: user?.id === 'A' ? { wallet: { address: '0x1' } } : null };
+  },
+}));
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true }),
   addNetworkStateListener: () => ({ remove() {} }),
 }));
-
-const { contents } = jest.requireMock<typeof import('@/platform/__mocks__/secureStore')>('@/platform/secureStore');
 
 type Sent = { operation: string; token: string; variables: unknown };
 
@@ -70,11 +74,9 @@ const open = () =>
       <ZlvApolloProvider>
         <ConfigProvider>
           <UserProvider>
-            <WalletProvider>
-              <AppStateProvider>
-                <Screen />
-              </AppStateProvider>
-            </WalletProvider>
+            <AppStateProvider>
+              <Screen />
+            </AppStateProvider>
           </UserProvider>
         </ConfigProvider>
       </ZlvApolloProvider>
@@ -87,7 +89,6 @@ beforeEach(async () => {
   Object.assign(answers, healthy);
   sent.length = 0;
   users.clear();
-  contents.set('WALLET_KEYA', 'key');
   await AsyncStorage.clear();
   await setSessionToken(null);
 });

@@ -1,59 +1,35 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { secureStore } from '@/platform/secureStore';
-import { useUser } from '@/providers/UserProvider/UserProvider';
+import { createContext, type ReactNode, useContext } from 'react';
+import { useConfig } from '../ConfigProvider/ConfigProvider';
+import { useUser } from '../UserProvider/UserProvider';
+import { createOperations } from './operations';
+import type { WalletContextValue } from './types';
+import { useBalances } from './useBalances';
+import { useConnection } from './useConnection';
+import { useKeys } from './useKeys';
+import { usePayments } from './usePayments';
 
-type WalletContextValue = {
-  /** The keys of the signed-in player have been looked for. */
-  isLoaded: boolean;
-  /** Null when this device holds no key of the player. */
-  walletData: { wallet: { address: string } } | null;
-  /** Deletes the player's keys from this device, without asking. */
-  clearWallet: () => Promise<void>;
-  /** "0.0" without a rate. */
-  priceInUsd: (coin: string, amount: string) => string;
-};
+const WalletContext = createContext<WalletContextValue | undefined>(undefined);
 
-const priceInUsd = () => '0.0';
+export function useWallet(): WalletContextValue {
+  const value = useContext(WalletContext);
+  if (!value) throw new Error('useWallet must be within WalletProvider');
+  return value;
+}
 
-const WalletContext = createContext<WalletContextValue>({
-  isLoaded: false,
-  walletData: null,
-  clearWallet: async () => {},
-  priceInUsd,
-});
-
-export const useWallet = () => useContext(WalletContext);
-
+/** The player's own wallet: its keys, what it holds, and everything it pays for. */
 export function WalletProvider({ children }: { children: ReactNode }) {
+  const { config } = useConfig();
   const { user } = useUser();
-  const [found, setFound] = useState<{ id: string; hasKey: boolean }>();
-  const id = user?.id;
-
-  useEffect(() => {
-    if (!id) return;
-    secureStore.get(`WALLET_KEY${id}`).then(
-      key => setFound({ id, hasKey: Boolean(key) }),
-      failure => Console.error('[Wallet]', failure),
-    );
-  }, [id]);
-
-  const clearWallet = async () => {
-    if (!id) return;
-    await Promise.all([secureStore.delete(`WALLET_KEY${id}`), secureStore.delete(`WALLET_KEY-mnemonic-${id}`)]);
-    setFound({ id, hasKey: false });
-  };
-
-  const isLoaded = id !== undefined && found?.id === id;
-  const address = user?.walletAddress ?? '';
+  const connection = useConnection(!!user);
+  const keys = useKeys(connection);
+  const wallet = keys.walletData?.wallet;
+  const balances = useBalances(wallet, connection);
+  const { payments, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
+  const operations = createOperations(
+    wallet && config && connection && payments ? { wallet, config, payments, ...connection } : undefined,
+  );
   return (
-    <WalletContext
-      value={{
-        isLoaded,
-        walletData: isLoaded && found?.hasKey ? { wallet: { address } } : null,
-        clearWallet,
-        priceInUsd,
-      }}
-    >
+    <WalletContext value={{ ...keys, ...balances, ...operations, endedPayment, acknowledgePayment }}>
       {children}
     </WalletContext>
   );

@@ -1,6 +1,8 @@
 import type { HDNodeWallet, Wallet as KeyWallet } from 'ethers/wallet';
 import type { SignedPayment, SignedPayout, SignedTransaction, VirtualBalance } from '@/api/types';
+import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
+import type { Payment } from './payments/payments';
 
 /** Signs with the player's own key; a wallet made from a phrase also has its `mnemonic`. */
 export type Wallet = HDNodeWallet | KeyWallet;
@@ -64,7 +66,7 @@ export type WalletContextValue = {
   finalizeAddingProcess: () => void;
   getMnemonic: () => Promise<string | undefined>;
   getPrivateKey: () => Promise<string | undefined>;
-  /** Never fails; `isSilent` leaves `balanceReloading` as it is. */
+  /** Never fails. `isSilent` leaves `balanceReloading` as it is. */
   reloadBalance: (isSilent?: boolean) => Promise<void>;
   reloadExchanges: () => Promise<void>;
   balanceReloading: boolean;
@@ -86,20 +88,25 @@ export type WalletContextValue = {
   unstakeZLVP: () => Promise<TransactionResult>;
   /** In a fixed order; empty until the balances are loaded. */
   getCoinBalances: () => CoinBalance[];
-  priceInUsd: (coin: string, amount: string) => string;
+  priceInUsd: (coin: string, amount: Amount) => string;
   /** Not a number for a pair without a rate. */
   getRate: (from: string, to: string) => number;
   getUserMysteryBoxes: () => Promise<bigint[]>;
   openMysteryBox: (order: Order<{ signedTransaction: SignedTransaction }>) => Promise<TransactionResult>;
   /** The rewards that the server holds for the player. */
   userBalance: RewardsBalance | undefined;
-  getUserBalance: (isFirstLoad?: boolean) => Promise<void>;
+  getUserBalance: () => Promise<void>;
   depositZLVonVZLV: (amount: string) => Promise<TransactionResult>;
-  zlvToBNB: (amount: string) => string;
-  priceInBUSD: (coin: string, amount: string) => string;
+  zlvToBNB: (amount: Amount) => string;
+  priceInBUSD: (coin: string, amount: Amount) => string;
   withdrawZLV: <Answer extends SignedPayout>(order: Order<Answer>) => Promise<TransactionResult>;
   approvalNftsForMarketplace: () => Promise<TransactionResult>;
   buyFromMarketPlace: (valuesStringified: string, priceWei: string) => Promise<TransactionResult>;
   delistFromMarketPlace: (valuesStringified: string) => Promise<TransactionResult>;
   isNFTApprovedForMarketplace: () => Promise<boolean>;
+
+  /** A payment that was open at the last start and has ended since: the player doesn't know yet. */
+  endedPayment: Payment | undefined;
+  /** The player has seen how the last payment ended. */
+  acknowledgePayment: () => Promise<void>;
 };

@@ -141,7 +141,7 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
     );
     const ended = await end.finally(tellRead);
     if (!isFree) return resume(true);
-    if (ended && !run?.isAwaited) onEnded(ended);
+    if (ended && !run?.isAwaited && !stopping.signal.aborted) onEnded(ended);
   }
 
   const carryOn = () => {

@@ -1,0 +1,14 @@
+/**
+ * The one door to the wallet library, to be opened by `loadLibrary` alone: a browser fetches all of this when a player
+ * has signed in.
+ */
+export { calls, encode, read } from './calls';
+export { connect, openChain } from './connection';
+export { estimateFees, readBalances, readMarketplaceApproval, readMysteryBoxes } from './readings';
+export {
+  createRandomWallet,
+  createRandomWords,
+  createWalletFromMnemonic,
+  createWalletFromPrivateKey,
+  isPhrase,
+} from './wallets';

@@ -1,0 +1,75 @@
+import type { JsonRpcProvider } from 'ethers/providers';
+import type { ServerConfig } from '@/api/types';
+import { erc20 } from '@/contracts/erc20';
+import { mysteryBox } from '@/contracts/mysteryBox';
+import { abi as petNft } from '@/contracts/petNft';
+import { balanceFromWei, valueFromWei } from '@/utils/amounts';
+import type { ChainBalances } from '@/utils/coins';
+import type { FeeEstimate } from '../types';
+import { read } from './calls';
+
+/** For nodes that name no price: 5 gwei. */
+const USUAL_GAS_PRICE = 5_000_000_000n;
+
+export async function readBalances(
+  provider: JsonRpcProvider,
+  address: string,
+  config: ServerConfig,
+): Promise<ChainBalances> {
+  const readToken = (to: string) => read(provider, { description: erc20, to, name: 'balanceOf' }, [address]);
+  const pets = { description: petNft, to: config.nftZolvaneContractAddress, name: 'tokensOfOwner' };
+  const [bnb, busd, zlv, zlvp, tokenIds] = await Promise.all([
+    provider.getBalance(address),
+    readToken(config.busdContractAddress),
+    readToken(config.zlvTokenContractAddress),
+    readToken(config.zlvpContractAddress),
+    read(provider, pets, [address]),
+  ]);
+  const tokens = Array.from(tokenIds, String);
+  return {
+    bnb: balanceFromWei(bnb),
+    busd: balanceFromWei(busd),
+    zlv: balanceFromWei(zlv),
+    zlvp: balanceFromWei(zlvp),
+    nftsCount: tokens.length,
+    tokens,
+  };
+}
+
+export async function estimateFees(
+  provider: JsonRpcProvider,
+  { estimatedGasUse: { bnb, busd, zlv, zlvp, nft } }: ServerConfig,
+): Promise<FeeEstimate> {
+  const gasPrice = await provider.send('eth_gasPrice', []).then(BigInt, error => {
+    Console.log('[useFee] Can not estimate gas price', error);
+    return USUAL_GAS_PRICE;
+  });
+  const price = (gas: number) => valueFromWei(BigInt(gas) * gasPrice);
+  return {
+    transferCoin: {
+      BNB: price(bnb.transfer),
+      BUSD: price(busd.transfer),
+      ZLV: price(zlv.transfer),
+      ZLVP: price(zlvp.transfer),
+    },
+    trade: { BNB: '0.003', BUSD: '0.003', ZLV: '0.003', ZLVP: '0.003' },
+    executeTransaction: { BNB: price(nft.execTransaction), ZLV: price(zlv.transfer) },
+    nftTransfer: price(nft.transferFrom),
+  };
+}
+
+export async function readMysteryBoxes(
+  provider: JsonRpcProvider,
+  { lootboxContractAddress: to }: ServerConfig,
+  address: string,
+): Promise<bigint[]> {
+  return Array.from(await read(provider, { description: mysteryBox, to, name: 'tokensOfOwner' }, [address]));
+}
+
+/** Whether the marketplace may move the wallet's pets. */
+export const readMarketplaceApproval = (
+  provider: JsonRpcProvider,
+  { nftZolvaneContractAddress: to, marketplaceContractAddress }: ServerConfig,
+  address: string,
+): Promise<boolean> =>
+  read(provider, { description: petNft, to, name: 'isApprovedForAll' }, [address, marketplaceContractAddress]);

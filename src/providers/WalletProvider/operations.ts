@@ -1,0 +1,141 @@
+import type { JsonRpcProvider } from 'ethers/providers';
+import type { ServerConfig, SignedPayment, SignedPayout, SignedTransaction } from '@/api/types';
+import { feeFormatter, valueFromWei } from '@/utils/amounts';
+import { Coin } from '@/utils/coins';
+import { priceString } from '@/utils/prices';
+import type { Library } from './loadLibrary';
+import type { Payments } from './payments/payments';
+import type { Call, Receipt } from './payments/transaction';
+import type { Order, Paid, TransactionResult, Wallet } from './types';
+
+type Tools = {
+  wallet: Wallet;
+  provider: JsonRpcProvider;
+  config: ServerConfig;
+  library: Library;
+  payments: Payments;
+};
+type GetCalls<Answer> = (tools: Tools, answer: Answer) => Call[] | Promise<Call[]>;
+
+function toResult({ feeWei, hash }: Receipt, { blockExplorerURL }: ServerConfig): TransactionResult {
+  const transactionFee = valueFromWei(feeWei);
+  return {
+    transactionFee,
+    transactionFeeFormatted: `${feeFormatter(transactionFee)} BNB`,
+    transactionId: hash,
+    explorerUrl: `${blockExplorerURL}/tx/${hash}`,
+  };
+}
+
+/** Everything that sends with the player's key. Each operation is one payment, however many transactions it takes. */
+export function createOperations(tools: Tools | undefined) {
+  function need(): Tools {
+    if (!tools) throw new Error('Missing wallet or config');
+    return tools;
+  }
+
+  async function pay<Answer>(order: Order<Answer>, getCalls: GetCalls<Answer>): Promise<Paid<Answer>> {
+    const { payments, config } = need();
+    const { answer, receipt } = await payments.pay({
+      id: order.id,
+      title: order.title,
+      confirmations: config.mintConfirmationsCount,
+      async prepare() {
+        const prepared = await order.prepare();
+        return { answer: prepared, calls: await getCalls(need(), prepared) };
+      },
+    });
+    return { answer: answer as Answer, transactionResult: receipt ? toResult(receipt, config) : null };
+  }
+
+  /** For what always takes a transaction. */
+  const send = async <Answer>(order: Order<Answer>, getCalls: GetCalls<Answer>) =>
+    (await pay(order, getCalls)).transactionResult!;
+
+  /** For what the wallet does without the server. */
+  const sendOwn = (id: string, title: string, getCalls: GetCalls<null>) =>
+    send({ id, title, prepare: async () => null }, getCalls);
+
+  /** For steps that end without a success screen. */
+  async function forget(result: TransactionResult) {
+    await need().payments.acknowledge();
+    return result;
+  }
+
+  return {
+    async executeTransaction<Answer extends SignedPayment>(order: Order<Answer>, isMysteryBox = false) {
+      if (!tools) {
+        // What the server settles alone needs no wallet.
+        const answer = await order.prepare();
+        if (answer.payment.tokenAddress) need();
+        return { answer, transactionResult: null };
+      }
+      return pay(order, ({ library, config }, { payment, signedTransaction }) =>
+        payment.tokenAddress && signedTransaction
+          ? library.calls.executeTransaction(config, payment, signedTransaction, isMysteryBox)
+          : [],
+      );
+    },
+
+    transferCoin: (to: string, amount: string, coin: Coin) =>
+      sendOwn(`send ${amount} ${coin} ${to}`, priceString(amount, coin), ({ library, config }) =>
+        library.calls.transferCoin(config, to, amount, coin),
+      ),
+
+    transferNFT: (to: string, tokenId: string) =>
+      sendOwn(`send pet ${tokenId} ${to}`, '', ({ library, config, wallet }) =>
+        library.calls.transferNFT(config, wallet.address, to, tokenId),
+      ),
+
+    collectReward: <Answer extends SignedPayout>(order: Order<Answer>) =>
+      send(order, ({ library }, { signedTransaction }) => library.calls.collectReward(signedTransaction)),
+
+    withdrawZLV: <Answer extends SignedPayout>(order: Order<Answer>) =>
+      send(order, ({ library }, { signedTransaction }) => library.calls.withdrawZLV(signedTransaction)),
+
+    stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) =>
+      send(order, ({ library, config }, { payment, signedTransaction }) =>
+        library.calls.stakeZLVP(config, payment, signedTransaction!),
+      ),
+
+    unstakeZLVP: () => sendOwn('unstake', '', ({ library, config }) => library.calls.unstakeZLVP(config)),
+
+    depositZLVonVZLV: (amount: string) =>
+      sendOwn(`deposit ${amount}`, priceString(amount, Coin.zlv), ({ library, config }) =>
+        library.calls.depositZLVonVZLV(config, amount),
+      ),
+
+    openMysteryBox: (order: Order<{ signedTransaction: SignedTransaction }>) =>
+      send(order, ({ library, config }, { signedTransaction }) =>
+        library.calls.openMysteryBox(config, signedTransaction),
+      ).then(forget),
+
+    approvalNftsForMarketplace: () =>
+      sendOwn('approve marketplace', '', ({ library, config }) =>
+        library.calls.approvalNftsForMarketplace(config),
+      ).then(forget),
+
+    buyFromMarketPlace: (valuesStringified: string, priceWei: string) =>
+      sendOwn(
+        `buy ${valuesStringified}`,
+        priceString(valueFromWei(priceWei), Coin.zlv),
+        ({ library, provider, config, wallet }) =>
+          library.calls.buyFromMarketPlace(provider, config, wallet.address, { valuesStringified, priceWei }),
+      ),
+
+    delistFromMarketPlace: (valuesStringified: string) =>
+      sendOwn(`delist ${valuesStringified}`, '', ({ library, config }) =>
+        library.calls.delistFromMarketPlace(config, valuesStringified),
+      ),
+
+    async getUserMysteryBoxes(): Promise<bigint[]> {
+      const { library, provider, config, wallet } = need();
+      return library.readMysteryBoxes(provider, config, wallet.address);
+    },
+
+    async isNFTApprovedForMarketplace(): Promise<boolean> {
+      const { library, provider, config, wallet } = need();
+      return library.readMarketplaceApproval(provider, config, wallet.address);
+    },
+  };
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { GET_EXCHANGES_RATES, GET_USER_BALANCE } from '@/api/documents/wallet';
+import type { Amount } from '@/utils/amounts';
+import { calculateExchangeRate, type CoinBalance, mapBalances } from '@/utils/coins';
+import { useConfig } from '../ConfigProvider/ConfigProvider';
+import { useLoader } from '../useLoader';
+import { useRecord } from '../useRecord';
+import type { Wallet } from './types';
+import type { Connection } from './useConnection';
+
+const log = (what: string) => (failure: unknown) => Console.error(`[WALLET] ${what}`, failure);
+
+/** What the wallet holds, what that is worth and what sending it costs: kept fresh, and drawn anew only when it changes. */
+export function useBalances(wallet: Wallet | undefined, connection: Connection | undefined) {
+  const { config } = useConfig();
+  const [isReloadDisabled, setReloadDisabled] = useState(false);
+  const address = wallet?.address;
+  const isActive = !!address && !!connection && !!config;
+
+  const chain = useLoader(
+    {
+      key: `${address} ${connection?.chainId}`,
+      async load() {
+        if (!isActive) throw new Error('Missing wallet or config');
+        return { address, balances: await connection.library.readBalances(connection.provider, address, config) };
+      },
+    },
+    { isActive: isActive && !isReloadDisabled, pollInterval: 15_000, onError: log('Balances not read') },
+  );
+  const fees = useLoader(
+    {
+      key: `${connection?.chainId} ${JSON.stringify(config?.estimatedGasUse)}`,
+      async load() {
+        if (!isActive) throw new Error('Missing wallet or config');
+        return connection.library.estimateFees(connection.provider, config);
+      },
+    },
+    { isActive, onError: log('Fees not estimated') },
+  );
+  const [hasRates, setHasRates] = useState(false);
+  const { data: rates, reload: reloadRates } = useRecord(
+    GET_EXCHANGES_RATES,
+    {},
+    {
+      isActive: isActive && !isReloadDisabled,
+      pollInterval: hasRates ? 60_000 : 5000,
+      onError: log('Rates not loaded'),
+    },
+  );
+  if (hasRates !== !!rates) setHasRates(!!rates);
+
+  // A reading of an earlier wallet is never shown for this one.
+  const held = chain.value?.address === address ? chain.value : undefined;
+  const walletBalance = held && rates && config ? mapBalances(held.balances, rates.exchangeRates, config) : null;
+  const rewards = useRecord(GET_USER_BALANCE, {}, { isActive: !!walletBalance, onError: log('Rewards not loaded') });
+
+  const getRate = (from: string, to: string): number => {
+    if (!rates) return 0;
+    return Number((rates.exchangeRates as Record<string, unknown>)[`${from}${to}`.toLowerCase()]);
+  };
+  const convert = (amount: Amount, rate: number | string | undefined) =>
+    walletBalance ? calculateExchangeRate(amount, rate) : '0.0';
+
+  return {
+    walletBalance,
+    balanceLoaded: !!walletBalance,
+    balanceReloading: chain.isRefreshing,
+    fee: fees.value ?? null,
+    setReloadDisabled,
+    async reloadBalance(isSilent = false) {
+      if (isActive) await (isSilent ? chain.reload() : chain.refresh());
+    },
+    async reloadExchanges() {
+      await reloadRates();
+    },
+    getCoinBalances(): CoinBalance[] {
+      if (!walletBalance) return [];
+      const { bnb, zlv, zlvp, busd } = walletBalance;
+      return [bnb, zlv, zlvp, busd];
+    },
+    getRate,
+    priceInUsd(coin: string, amount: Amount) {
+      const coins: Record<string, CoinBalance | undefined> = { ...walletBalance, nft: undefined };
+      return convert(amount, coins[coin.toLowerCase()]?.exchangeRate);
+    },
+    zlvToBNB: (amount: Amount) => convert(amount, getRate('ZLV', 'BNB')),
+    priceInBUSD: (coin: string, amount: Amount) => convert(amount, getRate(coin, 'BUSD')),
+    userBalance: rewards.data,
+    async getUserBalance() {
+      await rewards.reload();
+    },
+  };
+}

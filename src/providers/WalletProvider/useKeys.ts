@@ -1,0 +1,138 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import { VERIFY_WALLET } from '@/api/documents/account';
+import { ME } from '@/api/documents/config';
+import type { User } from '@/api/types';
+import { useOwnState } from '../useOwnState';
+import { fetchRecord } from '../useRecord';
+import { useUser } from '../UserProvider/UserProvider';
+import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';
+import type { Wallet, WalletData } from './types';
+import type { Connection } from './useConnection';
+
+const isSame = (address: string | null | undefined, other: string) => address?.toLowerCase() === other.toLowerCase();
+
+/** The stored wallet of a player. Keys of any other wallet than the account's count as absent. */
+async function loadWallet(playerId: string, address: string, { library, provider }: Connection) {
+  const sources = [
+    [readPrivateKey, library.createWalletFromPrivateKey],
+    [readPhrase, library.createWalletFromMnemonic],
+  ] as const;
+  for (const [readSecret, createWallet] of sources) {
+    const secret = await readSecret(playerId);
+    if (!secret) continue;
+    try {
+      const wallet = await createWallet(secret, provider);
+      if (isSame(address, wallet.address)) return wallet;
+    } catch {
+      Console.error('[WALLET] A stored key makes no wallet'); // the error itself may quote the key
+    }
+  }
+  return undefined;
+}
+
+/** The player's wallet and its keys: made, imported, bound to the account, stored and found again. */
+export function useKeys(connection: Connection | undefined) {
+  const client = useApolloClient();
+  const { user, setUser } = useUser();
+  const id = user?.id;
+  const address = user?.walletAddress;
+  /** Undefined until the stored keys have been looked for. */
+  const [walletData, setWalletData] = useOwnState<WalletData | null | undefined>(id, undefined);
+  const [tmpWalletData, setTmpWalletData] = useOwnState<WalletData | null>(id, null);
+
+  const setLoaded = useEffectEvent((wallet: Wallet | undefined) => {
+    if (wallet) Console.log('[WALLET] Wallet loaded!', wallet.address);
+    else Console.log("[WALLET] Can't load wallet");
+    setWalletData(wallet ? { wallet } : null);
+  });
+  const isToLoad = walletData === undefined && !tmpWalletData;
+  useEffect(() => {
+    if (!connection || !id || !address || !isToLoad) return;
+    let isCurrent = true;
+    void loadWallet(id, address, connection).then(wallet => {
+      if (isCurrent) setLoaded(wallet);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [connection, id, address, isToLoad]);
+
+  const needConnection = () => {
+    if (!connection) throw new Error("Can't load provider");
+    return connection;
+  };
+
+  const fetchMe = async () => (await fetchRecord(client, ME, {}, 'network-only')).me;
+
+  /** The account turns out to have another wallet: whoever holds its keys goes on with it. */
+  function refuse(player: User): never {
+    if (player !== user) {
+      setTmpWalletData(null);
+      setUser(player);
+    }
+    throw new Error('WALLET_NOT_EQUAL');
+  }
+
+  /** Has the server bind the wallet to the account, and finds out whether it did when it doesn't say so. */
+  async function bind(player: User, wallet: Wallet): Promise<User> {
+    const signature = await wallet.signMessage(player.id);
+    try {
+      const { data } = await client.mutate({ mutation: VERIFY_WALLET, variables: { signature } });
+      return { ...player, walletAddress: data!.verifyWallet.walletAddress };
+    } catch (failure) {
+      const me = await fetchMe().catch(() => undefined);
+      if (me && isSame(me.walletAddress, wallet.address)) return me;
+      // The keys stay while the account may be bound to them.
+      if (me) await clearKeys(player.id).catch(error => Console.error('[WALLET] Keys can not be erased', error));
+      throw failure;
+    }
+  }
+
+  async function importWallet(wallet: Wallet): Promise<void> {
+    if (!user) throw new Error('Missing wallet or config');
+    // An earlier wallet may have been bound although the answer was lost: its keys must not be overwritten.
+    const player = !user.walletAddress && (await hasKeys(user.id)) ? await fetchMe() : user;
+    if (player.walletAddress && !isSame(player.walletAddress, wallet.address)) refuse(player);
+    Console.log('[WALLET] importWallet', wallet.address);
+    await writeKeys(player.id, wallet);
+    const owner = player.walletAddress ? player : await bind(player, wallet);
+    setTmpWalletData({ wallet });
+    if (owner !== user) setUser(owner);
+  }
+
+  return {
+    walletData: walletData ?? null,
+    tmpWalletData,
+    isLoaded: !!connection && !!user && (!address || !isToLoad),
+    async generate() {
+      const { library, provider } = needConnection();
+      setTmpWalletData({ wallet: await library.createRandomWallet(provider) });
+    },
+    importWallet,
+    async save() {
+      if (tmpWalletData) await importWallet(tmpWalletData.wallet);
+    },
+    async fromPrivateKey(privateKey: string): Promise<Wallet> {
+      const { library, provider } = needConnection();
+      return library.createWalletFromPrivateKey(privateKey, provider);
+    },
+    async fromMnemonic(phrase: string): Promise<Wallet> {
+      const { library, provider } = needConnection();
+      return library.createWalletFromMnemonic(phrase, provider);
+    },
+    finalizeAddingProcess() {
+      if (!tmpWalletData) return;
+      setWalletData(tmpWalletData);
+      setTmpWalletData(null);
+    },
+    getMnemonic: async () => (id ? await readPhrase(id) : undefined),
+    getPrivateKey: async () => (id ? await readPrivateKey(id) : undefined),
+    async clearWallet() {
+      if (!id) return;
+      await clearKeys(id);
+      setTmpWalletData(null);
+      setWalletData(null);
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { openPayments, type Payment, type Payments } from './payments/payments';
+import type { Wallet } from './types';
+import type { Connection } from './useConnection';
+
+/** The payments of the signed-in player; what an earlier run of the app left open goes on at once. */
+export function usePayments(
+  playerId: string | undefined,
+  wallet: Wallet | undefined,
+  connection: Connection | undefined,
+) {
+  const [payments, setPayments] = useState<Payments>();
+  const [endedPayment, setEndedPayment] = useState<Payment>();
+
+  useEffect(() => {
+    if (!playerId || !wallet || !connection) return;
+    const { library, provider, chainId } = connection;
+    const opened = openPayments({
+      playerId,
+      address: wallet.address,
+      chainId,
+      chain: library.openChain(wallet, provider, chainId),
+      onEnded: setEndedPayment,
+    });
+    setPayments(opened);
+    return () => {
+      opened.stop();
+      setPayments(undefined);
+      setEndedPayment(undefined);
+    };
+  }, [playerId, wallet, connection]);
+
+  return {
+    payments,
+    endedPayment,
+    async acknowledgePayment() {
+      setEndedPayment(undefined);
+      await payments?.acknowledge();
+    },
+  };
+}
