@@ -51,6 +51,7 @@ const createStyles = (theme: ThemeName) =>
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
+      paddingHorizontal: scale(20),
       paddingTop: verticalScale(16),
       paddingBottom: verticalScale(20),
     },

@@ -14,6 +14,7 @@ import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { FREE_RANK, isAvailableForMint } from '@/providers/RankProvider/ranks';
 import { verticalScale } from '@/theme/scaling';
 import { BonusCards } from './components/BonusCards';
@@ -25,6 +26,7 @@ export function BonusMintRanksCarouselScreen({ route }: ScreenProps<typeof ROUTE
   const { t } = useTexts();
   const rankTitle = useRankTitle();
   const { canUsePayments } = useConfig();
+  const { windowWidth } = useDimensions();
   const { navigateToMint } = useNavigation();
   const closeAnd = useCloseAnd();
   const [index, setIndex] = useState(0);
@@ -56,6 +58,7 @@ export function BonusMintRanksCarouselScreen({ route }: ScreenProps<typeof ROUTE
           )
         }
         onIndexChange={setIndex}
+        sliderWidth={windowWidth}
         fullHeight
         centredVertical
         pagination

@@ -11,6 +11,7 @@ import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import type { RanksScreenConfig } from '@/navigation/routes';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { FREE_RANK, isAvailableForMint, rankFigures, rankIndexBySlug } from '@/providers/RankProvider/ranks';
 import { RankSlide } from './RankSlide';
 
@@ -21,6 +22,7 @@ export function RankSlides({ ranks, screenConfig }: Props) {
   const { t } = useTexts();
   const rankTitle = useRankTitle();
   const { canUsePayments } = useConfig();
+  const { windowWidth } = useDimensions();
   const { navigateToMint } = useNavigation();
   const closeAnd = useCloseAnd();
   const startIndex = Math.max(rankIndexBySlug(ranks, slug), 0);
@@ -30,7 +32,12 @@ export function RankSlides({ ranks, screenConfig }: Props) {
   const title = t('ranks.ranksDetailedInfoScreen.button');
   const disabled = !isAvailableForMint(rank, canUsePayments);
   const label = (shown: Rank) => {
-    if (showAll) return shown.slug === slug && <CurrentLabel text={t('ranks.ranksDetailedInfoScreen.current')} />;
+    if (showAll) {
+      if (shown.slug !== slug) return null;
+      return (
+        <CurrentLabel text={t('ranks.ranksDetailedInfoScreen.current')} containerStyle={{ alignSelf: 'center' }} />
+      );
+    }
     const hasPrice = shown.slug === FREE_RANK || isAvailableForMint(shown, canUsePayments);
     return hasPrice && <MintPriceBackground rank={shown} iconSize={24} withMargin={false} />;
   };
@@ -50,6 +57,7 @@ export function RankSlides({ ranks, screenConfig }: Props) {
         )}
         startIndex={startIndex}
         onIndexChange={setIndex}
+        sliderWidth={windowWidth}
         fullHeight
         centredVertical
         pagination={paginated}
