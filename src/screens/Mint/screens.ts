@@ -1,12 +1,12 @@
 export {
   ComingSoon as MintPetRanks,
-  ComingSoon as MintPetSelectGeneration,
   ComingSoon as MintSelectGeneratedNft,
   ComingSoon as MintGenerationInfo,
-  ComingSoon as MintPetPickPhoto,
   ComingSoon as MintPetEditPhoto,
   ComingSoon as MintPetName,
   ComingSoon as MintPetCheckoutSuccess,
   ComingSoon as MintPetCheckout,
 } from '@/components/ComingSoon/ComingSoon';
 export { MintNavigator as MintRoot } from './MintNavigator';
+export { MintPetPickPhotoScreen as MintPetPickPhoto } from './MintPetPickPhotoScreen';
+export { MintPetSelectGenerationScreen as MintPetSelectGeneration } from './MintPetSelectGenerationScreen';

@@ -1,0 +1,19 @@
+import { Image } from 'expo-image';
+import { File, Paths } from 'expo-file-system';
+
+/** Loads pictures into the cache that shows them; fails when one can't be loaded. */
+export async function prefetchImage(urls: string | string[]): Promise<void> {
+  if (!(await Image.prefetch(urls))) throw new Error('A picture could not be loaded');
+}
+
+/** Sends a picture of the phone to where the server wants it. */
+export async function uploadImage(address: string, uri: string): Promise<{ ok: boolean }> {
+  const { status } = await new File(uri).upload(address, { httpMethod: 'PUT', sessionType: 'foreground' });
+  return { ok: status >= 200 && status < 300 };
+}
+
+/** Keeps a copy of a picture until the system needs the room; answers its address. */
+export async function downloadImage(url: string, name: string): Promise<string> {
+  const { uri } = await File.downloadFileAsync(url, new File(Paths.cache, name), { idempotent: true });
+  return uri;
+}

@@ -1,0 +1,23 @@
+import type { ApolloClient } from '@apollo/client';
+import { IMAGE_UPLOAD_URL, MARK_IMAGE_UPLOADED } from '@/api/documents/pets';
+import { prefetchImage, uploadImage } from '@/platform/pictures';
+import type { EditPhoto } from '@/providers/MintProvider/mintState';
+
+/** The photo didn't arrive where the server wants it. */
+export class UploadError extends Error {
+  override name = 'UploadError';
+}
+
+/** Sends a photo to the server, which cuts the animal out of it. */
+export async function uploadPhoto(client: ApolloClient, photo: string): Promise<EditPhoto> {
+  const address = await client.mutate({ mutation: IMAGE_UPLOAD_URL });
+  const { id, signedUploadUrl } = address.data!.imageUploadUrl;
+  if (!id || !signedUploadUrl || !(await uploadImage(signedUploadUrl, photo)).ok) throw new UploadError();
+
+  const metadata = { isFromCamera: false, isFromGallery: true };
+  const { data } = await client.mutate({ mutation: MARK_IMAGE_UPLOADED, variables: { fileId: id, metadata } });
+  const file = data!.markImageUploaded;
+  if (!file.url) throw new Error('The cut-out has no address');
+  await prefetchImage(file.url);
+  return { file, position: null, uri: file.url };
+}
