@@ -1,4 +1,5 @@
 import { GET_AI_QUOTA } from '@/api/documents/pets';
+import type { ResultOf } from '@/api/graphql';
 import { useRecord } from '@/providers/useRecord';
 
 export type SystemLoadLevel = 'low' | 'medium' | 'high' | 'overloaded';
@@ -9,10 +10,18 @@ export function loadLevel(percentage: number): SystemLoadLevel {
   return percentage >= 90 && percentage < 100 ? 'high' : 'overloaded';
 }
 
+/** Nothing until the server has answered. */
+export type AIInfo = {
+  aiQuota?: ResultOf<typeof GET_AI_QUOTA>['text2ImageQuota'];
+  usagesLeft?: number;
+  currentSystemLoad?: SystemLoadLevel;
+  dailySystemLoad?: SystemLoadLevel;
+};
+
 const tellFailure = (failure: unknown) => Console.error('Text2ImageQuotaResponse', failure);
 
 /** How many pictures the server may still draw for the player, and how busy it is; asked again every 10 seconds. */
-export function useAIInfo() {
+export function useAIInfo(): AIInfo {
   const { data } = useRecord(
     GET_AI_QUOTA,
     {},
@@ -20,13 +29,10 @@ export function useAIInfo() {
   );
   const aiQuota = data?.text2ImageQuota;
   if (!aiQuota) return {};
-  const usages = Math.max(0, aiQuota.maxDailyUserUsage - aiQuota.currentDailyUserUsage);
   return {
     aiQuota,
-    usagesLeft: { usages, alertType: usages ? ('warning' as const) : ('exclamation' as const) },
+    usagesLeft: Math.max(0, aiQuota.maxDailyUserUsage - aiQuota.currentDailyUserUsage),
     currentSystemLoad: loadLevel(aiQuota.currentSystemUsagePercentage),
     dailySystemLoad: loadLevel(aiQuota.dailySystemUsagePercentage),
   };
 }
-
-export type AIInfo = ReturnType<typeof useAIInfo>;

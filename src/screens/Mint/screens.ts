@@ -1,7 +1,5 @@
 export {
   ComingSoon as MintPetRanks,
-  ComingSoon as MintSelectGeneratedNft,
-  ComingSoon as MintGenerationInfo,
   ComingSoon as MintPetEditPhoto,
   ComingSoon as MintPetName,
   ComingSoon as MintPetCheckoutSuccess,
@@ -10,3 +8,5 @@ export {
 export { MintNavigator as MintRoot } from './MintNavigator';
 export { MintPetPickPhotoScreen as MintPetPickPhoto } from './MintPetPickPhotoScreen';
 export { MintPetSelectGenerationScreen as MintPetSelectGeneration } from './MintPetSelectGenerationScreen';
+export { MintPetSelectGeneratedNFT as MintSelectGeneratedNft } from './MintPetSelectGeneratedNFT';
+export { MintPetGenerationInfoScreen as MintGenerationInfo } from './MintPetGenerationInfoScreen';

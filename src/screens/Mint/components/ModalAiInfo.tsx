@@ -26,7 +26,7 @@ export function ModalAiInfo({ isVisible, onClose, usagesLeft, currentSystemLoad 
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
   const most = aiQuota?.maxDailyUserUsage ?? 0;
-  const used = most - (usagesLeft?.usages ?? most);
+  const used = most - (usagesLeft ?? most);
   const Load = loads[currentSystemLoad];
   return (
     <ModalBottom isVisible={isVisible} onClose={onClose} modalHeight="96%">
@@ -40,7 +40,7 @@ export function ModalAiInfo({ isVisible, onClose, usagesLeft, currentSystemLoad 
         <CardFeatureInfo text={t('aiQuoteInfo.modalInfo.dailyText', { amount: most })} icon={<DailyUsage />}>
           <Text style={themed.title}>
             {t('aiQuoteInfo.modalInfo.daily')}
-            <Text style={!usagesLeft?.usages && themed.none}>{renderListLengthMax(used, most)}</Text>
+            <Text style={!usagesLeft && themed.none}>{renderListLengthMax(used, most)}</Text>
           </Text>
         </CardFeatureInfo>
         <CardFeatureInfo

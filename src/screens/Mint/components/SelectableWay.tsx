@@ -26,14 +26,13 @@ export const NFT_GENERATION_OPTIONS = [
     text: 'nftSelectGeneration.nftFromImaginationText',
     Icon: Imagination,
   },
-] as const satisfies { id: MintWay }[];
-
-/** No picture can be drawn now: the player has had all of today's, or the server is too busy. */
-export const isImaginationOff = ({ usagesLeft, dailySystemLoad, currentSystemLoad }: AIInfo) =>
-  usagesLeft?.usages === 0 || isOverloaded({ dailySystemLoad, currentSystemLoad });
+] as const satisfies { id: MintWay; [key: string]: unknown }[];
 
 const isOverloaded = ({ dailySystemLoad, currentSystemLoad }: AIInfo) =>
   dailySystemLoad === 'overloaded' || currentSystemLoad === 'overloaded';
+
+/** No picture can be drawn now: the player has had all of today's, or the server is too busy. */
+export const isImaginationOff = (aiInfo: AIInfo) => aiInfo.usagesLeft === 0 || isOverloaded(aiInfo);
 
 type Props = {
   option: (typeof NFT_GENERATION_OPTIONS)[number];
@@ -71,7 +70,7 @@ export function SelectableWay({ option, selectedOption, onPress, aiInfo }: Props
             text={
               isOverloaded(aiInfo)
                 ? t('aiQuoteInfo.alertCard.overload.title')
-                : t('aiQuoteInfo.alertCard.dailyAttempts.title', { attempts: aiInfo.usagesLeft?.usages ?? '' })
+                : t('aiQuoteInfo.alertCard.dailyAttempts.title', { attempts: aiInfo.usagesLeft ?? '' })
             }
             iconSize={16}
             onPress={info.open}

@@ -1,0 +1,57 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE } from '@/api/documents/pets';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { ROUTES } from '@/navigation/routes';
+import { useMint } from '@/providers/MintProvider/MintProvider';
+import { toastErrorUnknown } from '@/providers/toasts';
+
+export function useMintPetSelectGeneratedNFT() {
+  const { navigate, replace, pop, isFocused } = useNavigation();
+  const { AIImages, AIImage, setAIImage, changeRankCheckOut, setIsRetry } = useMint();
+  const [createImage] = useMutation(CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE);
+  const loader = useVisibleHook();
+  const leaving = useVisibleHook();
+
+  // A picture that was taken or given back leaves no choice behind.
+  const [selected, setSelected] = useState<string>();
+  const [former, setFormer] = useState(AIImage);
+  if (former !== AIImage) {
+    setFormer(AIImage);
+    setSelected(undefined);
+  }
+
+  return {
+    images: AIImages ?? [],
+    selected,
+    select: setSelected,
+    loader,
+    leaving,
+    goOn() {
+      const image = AIImages?.find(({ id }) => id === selected);
+      if (!image) return;
+      loader.open();
+      return createImage({ variables: { createNftImageFromGeneratedImageId: image.id } }).then(
+        ({ data }) => {
+          loader.close();
+          if (!data || !isFocused()) return;
+          setAIImage(data.createNftImageFromGeneratedImage);
+          navigate(ROUTES.MINT_PET_NAME);
+        },
+        (failure: unknown) => {
+          Console.error('[CreateNftImageFromGeneratedImage]', failure);
+          loader.close();
+          toastErrorUnknown();
+        },
+      );
+    },
+    drawAgain() {
+      setIsRetry(true);
+      leaving.close();
+      // After another rank was chosen at the checkout, the form isn't below.
+      if (changeRankCheckOut) replace(ROUTES.MINT_GENERATION_INFO);
+      else pop();
+    },
+  };
+}
