@@ -1,5 +1,4 @@
 export {
-  ComingSoon as MintPetRanks,
   ComingSoon as MintPetEditPhoto,
   ComingSoon as MintPetName,
   ComingSoon as MintPetCheckoutSuccess,
@@ -10,3 +9,4 @@ export { MintPetPickPhotoScreen as MintPetPickPhoto } from './MintPetPickPhotoSc
 export { MintPetSelectGenerationScreen as MintPetSelectGeneration } from './MintPetSelectGenerationScreen';
 export { MintPetSelectGeneratedNFT as MintSelectGeneratedNft } from './MintPetSelectGeneratedNFT';
 export { MintPetGenerationInfoScreen as MintGenerationInfo } from './MintPetGenerationInfoScreen';
+export { MintPetRanksScreen as MintPetRanks } from './MintPetRanksScreen';

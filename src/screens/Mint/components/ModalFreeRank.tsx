@@ -1,0 +1,29 @@
+import type { Rank } from '@/api/types';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { useTexts } from '@/i18n/useTexts';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { balanceFromWei } from '@/utils/amounts';
+import { Coin } from '@/utils/coins';
+
+type Props = { isVisible: boolean; highestRank: Rank | undefined; actionFirst: () => void; actionSecond: () => void };
+
+/** Offers the bonus of the highest rank to who is about to take the free one. */
+export function ModalFreeRank({ isVisible, highestRank, actionFirst, actionSecond }: Props) {
+  const { t } = useTexts();
+  const { priceInUsd } = useWallet();
+  if (!highestRank?.mintBonus) return null;
+  const amount = balanceFromWei(highestRank.mintBonus.zlvpAmountWei).valueLong;
+  return (
+    <CustomModal
+      isVisible={isVisible}
+      icon={<ImageZolvard type="cry" />}
+      titleText={t('modal.ModalFreeRank.title')}
+      infoText={t('modal.ModalFreeRank.text', { amount, dollarValue: priceInUsd(Coin.zlvp, amount) })}
+      firstButtonText={t('modal.ModalFreeRank.highest')}
+      onFirstButtonClick={actionFirst}
+      secondButtonText={t('modal.ModalFreeRank.proceed')}
+      onSecondButtonClick={actionSecond}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
+import type { SheetHeight } from '@/components/ModalBottom/heights';
+import { RankDetailedInfo } from '@/components/RankDetailedInfo/RankDetailedInfo';
+import { RankUpHeader } from '@/components/RankUpHeader/RankUpHeader';
+import { useRankTitle } from '@/hooks/useRankTitle';
+import { useTexts } from '@/i18n/useTexts';
+import { formatBonusReward, rankFigures } from '@/providers/RankProvider/ranks';
+import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { scale, verticalScale } from '@/theme/scaling';
+
+type Props = { isVisible: boolean; closeAction: () => void; rankSlug: string; modalHeight?: SheetHeight };
+
+/** Tells how to get a pet of a rank that can't be minted. */
+export function ModalNFTRankLocked({ isVisible, closeAction, rankSlug, modalHeight = '95%' }: Props) {
+  const { t } = useTexts();
+  const rankTitle = useRankTitle();
+  const { rankBySlug, nextRankBySlug } = useRanks();
+  const rank = rankBySlug(rankSlug);
+  const name = { rank: rankTitle(rankSlug) };
+  return (
+    <ModalBottom isVisible={isVisible} onClose={closeAction} modalHeight={modalHeight}>
+      {rank && (
+        <View style={styles.content}>
+          <RankUpHeader
+            previousRankSlug={rankSlug}
+            nextRankSlug={nextRankBySlug(rankSlug)?.slug}
+            maxPetLevel={rank.maxPetLevel}
+          />
+          <RankDetailedInfo
+            {...rankFigures(rank)}
+            unlockReward={formatBonusReward(rank.dailyUnlockRate || 1, rank.baseZlvpRewardWei)}
+            title={t('ranks.rankLongTitle', name)}
+            text={t('ranks.lockedText', name)}
+          />
+        </View>
+      )}
+    </ModalBottom>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: verticalScale(20), paddingHorizontal: scale(20), paddingVertical: verticalScale(20) },
+});
