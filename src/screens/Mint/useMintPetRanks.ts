@@ -38,11 +38,12 @@ export function useMintPetRanks(params: RouteParams[typeof ROUTES.MINT_PET_RANKS
     if (!equal(chosen, rank)) setRank(chosen);
   };
   const chooseWay = () => navigate(ROUTES.MINT_PET_SELECT_GENERATION);
-  const showBonus = ({ mintBonus, slug }: Rank) => {
-    if (mintBonus) navigate(ROUTES.BONUS_MINT_RANKS_INFO, { screenInfo: { mintBonus, slug, withBtn: true } });
+  const hasLiveBonus = (offered: Rank | null | undefined) => Boolean(offered && isMintBonusLive(offered));
+  const showBonus = (offered: Rank | null | undefined) => {
+    if (!offered?.mintBonus) return;
+    const { mintBonus, slug } = offered;
+    navigate(ROUTES.BONUS_MINT_RANKS_INFO, { screenInfo: { mintBonus, slug, withBtn: true } });
   };
-  const hasLiveBonus = (offered: Rank | null | undefined): offered is Rank =>
-    Boolean(offered && isMintBonusLive(offered));
 
   const goOn = (skipsBonus = false) => {
     if (editPhoto) navigate(ROUTES.MINT_PET_EDIT_PHOTO);
@@ -91,7 +92,7 @@ export function useMintPetRanks(params: RouteParams[typeof ROUTES.MINT_PET_RANKS
     isBonusOffered: bonusOffer.isVisible,
     takeBonus() {
       bonusOffer.close();
-      if (!hasLiveBonus(highestRank) || highestRank.slug === FREE_RANK) return chooseWay();
+      if (!highestRank || !hasLiveBonus(highestRank) || highestRank.slug === FREE_RANK) return chooseWay();
       setRank(highestRank);
       showBonus(highestRank);
     },

@@ -16,12 +16,21 @@ export function MintPickPhotoButtons({ onCamera, onGallery }: Props) {
     <View style={styles.column}>
       <Button title={t('mintPickPhoto.takePhoto')} iconName={ICON_NAMES.CAMERA} onPress={onCamera} />
       <Text style={themed.or}> {t('mintPickPhoto.or')}</Text>
-      <Button type="text" size="lg" title={t('mintPickPhoto.selectFromGallery')} onPress={onGallery} />
+      <Button
+        type="text"
+        size="lg"
+        title={t('mintPickPhoto.selectFromGallery')}
+        onPress={onGallery}
+        containerStyle={styles.gallery}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'center', gap: verticalScale(8) } });
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: verticalScale(8) },
+  gallery: { alignSelf: 'center' },
+});
 
 const createStyles = (theme: ThemeName) => ({
   or: { ...font({ size: 15, height: 22 }), color: themePalettes[theme].text.secondary },
