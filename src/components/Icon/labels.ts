@@ -9,4 +9,5 @@ export const iconLabels: Partial<Record<IconName, TextKey>> = {
   share: 'ModalShareOrSave.share',
   question: 'general.BUTTONS.learnMore',
   pencil: 'playScreen.edit',
+  fullSize: 'modal.nftPreview.title',
 };
