@@ -32,8 +32,8 @@ const contentTypes: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-/** Any address without a file of its own opens the client, which finds the screen. */
-async function serveClient(folder: string, path: string, response: ServerResponse) {
+/** Any address without a file of its own opens the page, which finds out what is meant. */
+async function serveFolder(folder: string, path: string, response: ServerResponse) {
   const name = extname(path) ? path : '/index.html';
   try {
     const file = await readFile(join(folder, name));
@@ -67,10 +67,12 @@ async function route(world: World, client: string | undefined, request: Incoming
     response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(result ?? null));
   } else if (pathname.startsWith('/files/')) {
     await serveFile(filesOf(world.state), pathname.slice('/files/'.length), request, response);
+  } else if (pathname.startsWith('/runner/')) {
+    await serveFolder(join(__dirname, '../game'), pathname.slice('/runner'.length), response);
   } else if (pathname === '/mail') {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(mailPage(world.state));
   } else if (client) {
-    await serveClient(client, pathname, response);
+    await serveFolder(client, pathname, response);
   } else {
     response.writeHead(404).end();
   }
