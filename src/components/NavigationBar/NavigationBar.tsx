@@ -14,6 +14,7 @@ import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { NavigationBarTitle } from './NavigationBarTitle';
 import { type CurrentTasks, NavigationTasks } from './NavigationTasks';
+import { Wallet } from './Wallet';
 
 const SIDE = 32;
 
@@ -108,6 +109,7 @@ export function NavigationBar({
         </View>
 
         <View style={[styles.side, wallet && styles.wide]}>
+          {wallet && <Wallet isOneColor={isOneColor} />}
           {settingsIcon && (
             <Button
               type={settingsIconType}

@@ -16,7 +16,7 @@ type AppLoadingContextValue = {
   isSplashAnimationComplete: boolean;
 };
 
-const AppLoadingContext = createContext<AppLoadingContextValue | undefined>(undefined);
+export const AppLoadingContext = createContext<AppLoadingContextValue | undefined>(undefined);
 
 export function useAppLoading(): AppLoadingContextValue {
   const value = useContext(AppLoadingContext);

@@ -8,7 +8,7 @@ import { useConnection } from './useConnection';
 import { useKeys } from './useKeys';
 import { usePayments } from './usePayments';
 
-const WalletContext = createContext<WalletContextValue | undefined>(undefined);
+export const WalletContext = createContext<WalletContextValue | undefined>(undefined);
 
 export function useWallet(): WalletContextValue {
   const value = useContext(WalletContext);

@@ -5,10 +5,13 @@ import { ToastNotification } from '@/components/ToastNotification/ToastNotificat
 import { LANGUAGES, setLanguage } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
+import { AppLoadingContext } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { AppStateContext, State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { DimensionsProvider } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { KeyboardProvider } from '@/providers/KeyboardProvider/KeyboardProvider';
 import { ModalProvider } from '@/providers/ModalProvider/ModalProvider';
+import type { WalletContextValue } from '@/providers/WalletProvider/types';
+import { WalletContext } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { loadFonts } from '@/theme/fonts';
 import type { ThemeName } from '@/theme/palettes';
@@ -65,18 +68,33 @@ export function Kit() {
   );
 }
 
+const LOADED = { isAppReady: true, isSplashReady: true, isSplashScreenHidden: true, isSplashAnimationComplete: true };
+
+const WALLET = {
+  walletBalance: {
+    bnb: { presentationValueShort: '0.12' },
+    zlvp: { presentationValueShort: '1.23M' },
+    zlv: { presentationValueShort: '999' },
+  },
+  priceInUsd: () => '0.01',
+} as unknown as WalletContextValue;
+
 function Pane({ theme, children }: { theme: ThemeName; children: React.ReactNode }) {
   return (
     <ThemeContext value={{ theme, isLight: theme === 'light', isDark: theme === 'dark', updateTheme: async () => {} }}>
       <DimensionsProvider>
         <KeyboardProvider>
           <AccessibilitySettingsProvider>
-            <AppStateContext value={{ ...useAppState(), isConnected: true, state: State.loggedInWallet }}>
-              <ModalProvider>
-                <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-                <ToastNotification />
-              </ModalProvider>
-            </AppStateContext>
+            <AppLoadingContext value={LOADED}>
+              <AppStateContext value={{ ...useAppState(), isConnected: true, state: State.loggedInWallet }}>
+                <WalletContext value={WALLET}>
+                  <ModalProvider>
+                    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+                    <ToastNotification />
+                  </ModalProvider>
+                </WalletContext>
+              </AppStateContext>
+            </AppLoadingContext>
           </AccessibilitySettingsProvider>
         </KeyboardProvider>
       </DimensionsProvider>

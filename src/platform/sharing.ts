@@ -1,0 +1,61 @@
+import { File, Paths } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { getPermissionsAsync, requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import Share from 'react-native-share';
+import { captureRef } from 'react-native-view-shot';
+
+/** Draws a view into a PNG file; answers its address. The view needs `collapsable={false}`. */
+export function capturePicture(view: RefObject<View | null>): Promise<string> {
+  if (!view.current) throw new Error('There is no view to capture');
+  return captureRef(view, { format: 'png', quality: 1 });
+}
+
+/** Copies a picture into a PNG file. */
+async function toPng(address: string): Promise<string> {
+  const picture = await ImageManipulator.manipulate(address).renderAsync();
+  return (await picture.saveAsync({ format: SaveFormat.PNG, compress: 1 })).uri;
+}
+
+/** Opens the system's share sheet with a PNG file and a message; answers whether the player shared them. */
+export async function sharePicture(address: string, message?: string, title?: string): Promise<boolean> {
+  const url = address.startsWith('file:') && address.endsWith('.png') ? address : await toPng(address);
+  const options = { url, type: 'image/png', message, title, saveToFiles: false, failOnCancel: false };
+  return (await Share.open(options)).success;
+}
+
+export type LibraryAccess = 'granted' | 'refused' | 'blocked';
+
+const accessOf = ({ granted, canAskAgain }: { granted: boolean; canAskAgain: boolean }): LibraryAccess =>
+  granted ? 'granted' : canAskAgain ? 'refused' : 'blocked';
+
+/** Asks whether pictures may be added to the photo library; "blocked" only the system's settings change. */
+export const askForLibrary = async (): Promise<LibraryAccess> => accessOf(await requestPermissionsAsync(true));
+
+/** Asks once, ahead of the first saving. */
+export async function askForLibraryEarly(): Promise<void> {
+  const { status } = await getPermissionsAsync(true);
+  if (status === 'undetermined') await requestPermissionsAsync(true);
+}
+
+/** Puts a picture of the phone or of the web into the photo library. */
+export async function savePicture(address: string): Promise<void> {
+  if (address.startsWith('file:')) return saveToLibraryAsync(address);
+  const file = await download(address);
+  try {
+    await saveToLibraryAsync(file.uri);
+  } finally {
+    file.delete();
+  }
+}
+
+/** The library goes by the file's name, which an address may lack: the type of the answer gives it one. */
+async function download(address: string): Promise<File> {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The picture can't be loaded: ${response.status}`);
+  const type = /^image\/([a-z]+)/.exec(response.headers.get('content-type') ?? '')?.[1] ?? 'png';
+  const file = new File(Paths.cache, `picture-${Date.now()}.${type}`);
+  file.write(new Uint8Array(await response.arrayBuffer()));
+  return file;
+}

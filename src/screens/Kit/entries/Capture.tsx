@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { Image, View } from 'react-native';
+import { Avatar } from '@/components/Avatar/Avatar';
+import { Button } from '@/components/Button/Button';
+import { CacheImage } from '@/components/CacheImage/CacheImage';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { capturePicture, sharePicture } from '@/platform/sharing';
+import { stylesContainerWithBorderDefault } from '@/theme/styles';
+import { Sample } from '../Sample';
+
+/** A view, and below it the picture that is made of it. */
+export default function Captures() {
+  const card = useRef<View>(null);
+  const [picture, setPicture] = useState<string>();
+  return (
+    <>
+      <Sample name="view">
+        <View ref={card} collapsable={false} style={[stylesContainerWithBorderDefault('light'), { gap: 12 }]}>
+          <View style={{ flexDirection: 'row', gap: 12 }}>
+            <CacheImage source="/splash/splash.svg" style={{ width: 80, height: 80, borderRadius: 16 }} />
+            <ImageZolvard type="happy" />
+            <Avatar userId="4" size={48} />
+          </View>
+          <TypoText type="HEADING_H4">Мой питомец: Miso</TypoText>
+          <ProgressBar amount={40} maxAmount={100} />
+        </View>
+      </Sample>
+      <Button title="Capture" onPress={async () => setPicture(await capturePicture(card))} />
+      {picture && (
+        <Sample name="picture">
+          <Image source={{ uri: picture }} style={{ width: '100%', height: 380 }} resizeMode="contain" />
+          <Button type="outline" title="Share" onPress={() => sharePicture(picture, 'Look at my pet', 'Miso')} />
+        </Sample>
+      )}
+    </>
+  );
+}
