@@ -439,6 +439,8 @@ type Parameters = {
   [ROUTES.COLLECTION_PET_AGE_REVIVE_SUCCESS]: CareSuccess;
   [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING]: { pets: Pet[]; paymentOption: PaymentOption };
   [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet };
+  /** Of a pet that was bred and not yet minted. */
+  [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };
 
   [ROUTES.HOW_TO_PLAY]: { canStart: boolean };
   [ROUTES.HOW_TO_REFERRALS]: { direct: number; inDirect: number };

@@ -2,7 +2,6 @@ import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as CollectionMain,
   ComingSoon as CollectionDetailedPet,
   ComingSoon as CollectionPetLevelUpCheckout,
   ComingSoon as CollectionPetLevelUpSuccess,
@@ -19,5 +18,7 @@ export {
   ComingSoon as CollectionPetAgeReviveSuccess,
   ComingSoon as YourPetsAreHungry,
 } from '@/components/ComingSoon/ComingSoon';
+
+export { CollectionAllScreen as CollectionMain } from './CollectionAllScreen';
 
 export const Collection = innerTabs(ROUTES.COLLECTION);

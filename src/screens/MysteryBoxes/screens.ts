@@ -1,7 +1,8 @@
 export {
-  ComingSoon as MysteryBoxMain,
   ComingSoon as MysteryBoxPurchaseWelcome,
   ComingSoon as MysteryBoxPurchase,
   ComingSoon as MysteryBoxPurchaseCheckout,
   ComingSoon as MysteryBoxPurchaseSuccess,
 } from '@/components/ComingSoon/ComingSoon';
+
+export { MysteryBoxesMainScreen as MysteryBoxMain } from './MysteryBoxesMainScreen';

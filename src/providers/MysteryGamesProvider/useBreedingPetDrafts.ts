@@ -1,0 +1,19 @@
+import { GET_BREEDING_PET_DRAFTS } from '@/api/documents/duels';
+import { useRecord } from '../useRecord';
+
+/** The pets that the player has bred and not yet minted; loaded once somebody is signed in. */
+export function useBreedingPetDrafts(isActive: boolean) {
+  const { data, isRefreshing, reload, refresh } = useRecord(
+    GET_BREEDING_PET_DRAFTS,
+    {},
+    { isActive, fetchPolicy: 'no-cache' },
+  );
+  return {
+    /** None until the first answer. */
+    breedingPetDrafts: data?.breedingPetDrafts,
+    /** A reload is running that the player waits for. */
+    breedingPetDraftsLoading: isRefreshing,
+    /** Never rejects: it answers nothing after a failure, which has been logged. */
+    getBreedingPetDrafts: (isQuiet = false) => (isQuiet ? reload() : refresh()),
+  };
+}

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyList } from '@/components/EmptyList/EmptyList';
+import { LoadingComponent } from '@/components/LoadingComponent/LoadingComponent';
+import { NavigationCollections } from '@/components/NavigationCollections/NavigationCollections';
+import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
+import { SafeAreaCurvedTabContent } from '@/components/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
+import { useTexts } from '@/i18n/useTexts';
+import { scale } from '@/theme/scaling';
+import { CollectionHeader } from './components/CollectionHeader';
+import { PetCollectionBreedDraftCard } from './components/PetCollectionBreedDraftCard';
+import { PetCollectionCard } from './components/PetCollectionCard';
+import { PetCollectionEmptyCard } from './components/PetCollectionEmptyCard';
+import { type GridItem, isPet } from './gridItems';
+import { useCollectionAllScreen } from './useCollectionAllScreen';
+
+/** The home of the player's pets. */
+export function CollectionAllScreen() {
+  const { t } = useTexts();
+  const {
+    pets,
+    petsLoading,
+    petsLoaded,
+    isLoading,
+    items,
+    refresh,
+    openPet,
+    startMint,
+    viewHeight,
+    measureView,
+    cardSize,
+    measureCard,
+  } = useCollectionAllScreen();
+
+  const firstPet = items.find(isPet);
+  const drawItem = (item: GridItem) => {
+    if (isPet(item)) {
+      return (
+        <PetCollectionCard pet={item} onPressPet={openPet} onLayout={item === firstPet ? measureCard : undefined} />
+      );
+    }
+    if (!cardSize) return null;
+    if (typeof item === 'string') return <PetCollectionEmptyCard size={cardSize} />;
+    return <PetCollectionBreedDraftCard size={cardSize} pet={item} />;
+  };
+
+  return (
+    <SafeAreaCurvedTabContent>
+      <View style={styles.view} onLayout={measureView}>
+        <PullToRefresh
+          renderData={items}
+          renderItem={({ item }) => drawItem(item)}
+          numOfColumns={2}
+          columnWrapperStyle={styles.columns}
+          refreshing={petsLoading}
+          onRefresh={refresh}
+          textLoading={t('pullToRefresh.reloadPets.text')}
+          HeaderComponent={
+            <>
+              <NavigationCollections currentNavigation="COLLECTIONS" />
+              {isLoading && <LoadingComponent />}
+              {petsLoaded && !pets.length && viewHeight > 0 && (
+                <EmptyList
+                  viewHeight={viewHeight}
+                  withAnimation="cry"
+                  emptyTitle={t('collectionsScreen.noCollectionsYet')}
+                  emptyText={t('collectionsScreen.noCollectionsYetInfo')}
+                  emptyButtonText={t('collectionsScreen.mintNewNft')}
+                  onPressButton={startMint}
+                />
+              )}
+              {pets.length > 0 && <CollectionHeader onMint={startMint} />}
+            </>
+          }
+        />
+      </View>
+    </SafeAreaCurvedTabContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  columns: { justifyContent: 'space-between', marginHorizontal: scale(20) },
+});

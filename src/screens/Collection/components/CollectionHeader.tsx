@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { Button } from '@/components/Button/Button';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+import { scale, verticalScale } from '@/theme/scaling';
+
+/** Above the pets: what can be done with all of them. */
+export function CollectionHeader({ onMint }: { onMint: () => void }) {
+  const { t } = useTexts();
+  const { push } = useNavigation();
+  return (
+    <BlockHeader
+      title={t('collectionsScreen.title')}
+      text={t('collectionsScreen.text')}
+      additionalComponent={
+        <View style={styles.buttons}>
+          <Button
+            size="md"
+            iconName="plus"
+            iconColor="onDark"
+            aria-label={t('collectionsScreen.mintPet')}
+            onPress={onMint}
+          />
+        </View>
+      }
+      textInfoOnPress={() => push(ROUTES.HOW_TO_COLLECTIONS)}
+      iconDirection="right"
+      titleContainerStyle={styles.title}
+      containerStyle={styles.header}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginHorizontal: scale(20), marginBottom: verticalScale(16) },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  buttons: { flexDirection: 'row', gap: scale(8) },
+});

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+import { useHaptic } from '@/hooks/useHaptic';
+import { usePressGuard } from '@/hooks/usePressGuard';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { moderateScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+export type CardSize = { width: number; height: number };
+
+type Props = {
+  size: CardSize;
+  label: string;
+  onPress: () => void;
+  /** Drops a press that comes within so many ms after another. */
+  debounceTime?: number;
+  children: ReactNode;
+};
+
+/** A place in the collection that no pet takes yet. */
+export function DashedCard({ size, label, onPress, debounceTime = 0, children }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { triggerHeavy } = useHaptic();
+  const counts = usePressGuard(debounceTime);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={() => {
+        if (!counts()) return;
+        void triggerHeavy();
+        onPress();
+      }}
+      style={({ pressed }) => [styles.card, size, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { border, controlSecondary } = themePalettes[theme];
+  return {
+    card: {
+      marginBottom: 16,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderStyle: 'dashed',
+      borderRadius: moderateScale(12),
+      borderColor: border.primary,
+      backgroundColor: controlSecondary,
+    },
+    pressed: { opacity: 0.7 },
+  } as const;
+};

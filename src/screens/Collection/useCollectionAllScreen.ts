@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
+import { useMysteryBoxStatSale } from '@/hooks/useMysteryBoxStatSale';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useShowBanner } from '@/hooks/useShowBanner';
+import { ROUTES } from '@/navigation/routes';
+import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import type { CardSize } from './components/DashedCard';
+import { gridItems } from './gridItems';
+
+/** Tells a player once that mystery boxes are for sale; whoever leaves the collection counts as told. */
+function useSaleBanner(isFocused: boolean) {
+  const { navigate } = useNavigation();
+  const { statSaleData } = useMysteryBoxStatSale();
+  const { canShowBanner, showBanner, hideBanner } = useShowBanner({
+    name: 'MysteryBoxBanner',
+    onPress: () => navigate(ROUTES.MYSTERY_BOX_MAIN),
+  });
+  const isDue = canShowBanner && Boolean(statSaleData?.lootboxSaleStats?.startsAt);
+  const show = useEffectEvent(showBanner);
+  const hide = useEffectEvent(hideBanner);
+  useEffect(() => {
+    if (isFocused && isDue) show();
+  }, [isFocused, isDue]);
+  useEffect(() => {
+    if (isFocused) return () => hide();
+  }, [isFocused]);
+}
+
+export function useCollectionAllScreen() {
+  const isFocused = useIsFocused();
+  const { navigateToMint, navigateToPetDetails } = useNavigation();
+  const { pets = [], petsLoading, petsLoaded, refetchPets } = usePlay();
+  const { breedingPetDrafts = [], breedingPetDraftsLoading, getBreedingPetDrafts } = useMysteryGames();
+  const [viewHeight, setViewHeight] = useState(0);
+  const [cardSize, setCardSize] = useState<CardSize>();
+  useSaleBanner(isFocused);
+
+  const reload = (isSilent: boolean) => {
+    void refetchPets(isSilent);
+    void getBreedingPetDrafts(isSilent);
+  };
+  const onFocus = useEffectEvent(() => reload(true));
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  return {
+    pets,
+    petsLoading,
+    petsLoaded,
+    isLoading: !petsLoaded && !petsLoading && !breedingPetDraftsLoading,
+    items: gridItems(pets, breedingPetDrafts),
+    refresh: () => reload(false),
+    openPet: (pet: (typeof pets)[number]) => navigateToPetDetails(pet),
+    startMint: () => navigateToMint(undefined, true),
+    viewHeight,
+    measureView: ({ nativeEvent }: LayoutChangeEvent) => setViewHeight(nativeEvent.layout.height - 100),
+    cardSize,
+    /** All cards are as large as those of pets. */
+    measureCard: ({ width, height }: LayoutRectangle) =>
+      setCardSize(held => (held?.width === width && held.height === height ? held : { width, height })),
+  };
+}
