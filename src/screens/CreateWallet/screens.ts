@@ -1,8 +1,6 @@
-export {
-  ComingSoon as AddWalletInitial,
-  ComingSoon as ImportWallet,
-  ComingSoon as CreateWalletFirst,
-  ComingSoon as CreateWalletPassphrase,
-  ComingSoon as CreateWalletVerification,
-  ComingSoon as CreateWalletSuccess,
-} from '@/components/ComingSoon/ComingSoon';
+export { AddWalletInitialScreen as AddWalletInitial } from './AddWalletInitialScreen';
+export { CreateWalletFirstScreen as CreateWalletFirst } from './CreateWalletFirstScreen';
+export { CreateWalletPassphraseScreen as CreateWalletPassphrase } from './CreateWalletPassphraseScreen';
+export { CreateWalletSuccessScreen as CreateWalletSuccess } from './CreateWalletSuccessScreen';
+export { CreateWalletVerificationScreen as CreateWalletVerification } from './CreateWalletVerificationScreen';
+export { ImportWalletScreen as ImportWallet } from './ImportWalletScreen';

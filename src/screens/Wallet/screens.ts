@@ -14,9 +14,9 @@ export {
   ComingSoon as WalletNFTSTransactionDetails,
   ComingSoon as HowToPurchaseBNB,
   ComingSoon as HowToPurchaseSpadeId,
-  ComingSoon as WalletSettings,
-  ComingSoon as WalletSettingsBackup,
   ComingSoon as MainWalletOnBoardingScreen,
 } from '@/components/ComingSoon/ComingSoon';
 
 export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
+export { WalletBackupScreen as WalletSettingsBackup } from './WalletBackupScreen';
+export { WalletSettingsScreen as WalletSettings } from './WalletSettingsScreen';

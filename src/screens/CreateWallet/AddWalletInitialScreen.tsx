@@ -1,0 +1,127 @@
+import FoundAccount from '@assets/scenes/import-wallet-init.svg';
+import One from '@assets/scenes/create-wallet-init-1.svg';
+import Two from '@assets/scenes/create-wallet-init-2.svg';
+import Three from '@assets/scenes/create-wallet-init-3.svg';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar/Avatar';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { Button } from '@/components/Button/Button';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { Carousel } from '@/components/Carousel/Carousel';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import type { ThemeName } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesContainerWithBorderDefault, stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+const slides = [
+  { number: 1, Picture: One },
+  { number: 2, Picture: Two },
+  { number: 3, Picture: Three },
+] as const;
+
+function Slider() {
+  const { t } = useTexts();
+  const { windowWidth } = useDimensions();
+  return (
+    <Carousel
+      data={slides}
+      sliderWidth={windowWidth}
+      itemWidth={windowWidth}
+      fullHeight
+      centredVertical
+      pagination
+      renderItem={({ number, Picture }) => (
+        <BlockHeader
+          type="emptyState"
+          emptyStateIcon={<Picture />}
+          title={t(`createWalletInit.slider.titleSlide${number}`)}
+          text={t(`createWalletInit.slider.textSlide${number}`)}
+          containerStyle={styles.slide}
+        />
+      )}
+    />
+  );
+}
+
+/** The account has a wallet, but this device doesn't hold its keys. */
+function KnownAccount() {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { user, petsCount } = useUser();
+  return (
+    <ScrollView contentContainerStyle={styles.account} showsVerticalScrollIndicator={false}>
+      <BlockHeader
+        type="emptyState"
+        emptyStateIcon={<FoundAccount />}
+        title={t('importWalletInit.title')}
+        text={t('importWalletInit.text')}
+      />
+      <View style={themed.card}>
+        <Avatar size={48} />
+        <View style={styles.texts}>
+          <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1}>
+            {user?.email}
+          </TypoText>
+          <TypoText type="SUBHEAD_SMALL_SEMIBOLD">
+            {t('importWalletInit.pets')}: {petsCount}
+          </TypoText>
+        </View>
+      </View>
+    </ScrollView>
+  );
+}
+
+export function AddWalletInitialScreen() {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { navigate } = useNavigation();
+  const { user, logout } = useUser();
+  const importWallet = () => navigate(ROUTES.IMPORT_WALLET);
+  return (
+    <View style={themed.page}>
+      <NavigationBar filled={false} backIcon onBack={logout} />
+      {user?.walletAddress ? (
+        <>
+          <KnownAccount />
+          <ButtonsBottom safe title={t('importWalletInit.import')} onPress={importWallet} />
+        </>
+      ) : (
+        <>
+          <Slider />
+          <ButtonsBottom
+            safe
+            title={t('createWalletInit.createButton')}
+            onPress={() => navigate(ROUTES.CREATE_WALLET_FIRST)}
+          >
+            <Button
+              type="outline"
+              title={t('createWalletInit.importButton')}
+              onPress={importWallet}
+              containerStyle={styles.second}
+            />
+          </ButtonsBottom>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { paddingHorizontal: scale(20) },
+  account: { flexGrow: 1, justifyContent: 'center', padding: scale(20), gap: verticalScale(24) },
+  texts: { flex: 1 },
+  second: { marginTop: verticalScale(12) },
+});
+
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    page: stylesSafeArea(theme),
+    card: { ...stylesContainerWithBorderDefault(theme), flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  });

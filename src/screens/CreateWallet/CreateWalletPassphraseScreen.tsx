@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { WalletSeedPhrase } from '@/components/WalletSeedPhrase/WalletSeedPhrase';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { phraseOf, useWallet } from '@/providers/WalletProvider/WalletProvider';
+import type { ThemeName } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { waitWallet } from '@/utils/delays';
+
+/** Makes a new wallet each time that it opens, and shows its phrase this once. */
+export function CreateWalletPassphraseScreen() {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { push, goBack } = useNavigation();
+  const { generate, tmpWalletData } = useWallet();
+  const [isMade, setIsMade] = useState(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    waitWallet()
+      .then(() => (isOpen ? generate() : undefined))
+      .then(
+        () => isOpen && setIsMade(true),
+        (error: unknown) => {
+          errorsHandler(error, true);
+          if (isOpen) goBack();
+        },
+      );
+    return () => {
+      isOpen = false;
+    };
+    // One wallet for each opening of the screen.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  return (
+    <View style={themed.page}>
+      <NavigationBar filled={false} backIcon />
+      <ScrollView contentContainerStyle={styles.content}>
+        <BlockHeader title={t('createWalletPassphrase.title')} text={t('createWalletPassphrase.text')} />
+        {isMade && <WalletSeedPhrase mnemonic={phraseOf(tmpWalletData)} />}
+      </ScrollView>
+      <ButtonsBottom
+        safe
+        title={t('createWalletPassphrase.button')}
+        disabled={!isMade}
+        onPress={() => push(ROUTES.CREATE_WALLET_VERIFICATION)}
+      />
+      <ModalLoader isVisible={!isMade} text={t('createWalletPassphrase.loading')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(20), gap: verticalScale(20) },
+});
+
+const createStyles = (theme: ThemeName) => StyleSheet.create({ page: stylesSafeArea(theme) });

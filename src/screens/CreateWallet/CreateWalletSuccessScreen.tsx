@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { Animation } from '@/components/Animation/Animation';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import type { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { stylesAnimation } from '@/theme/styles';
+
+export function CreateWalletSuccessScreen({ route }: ScreenProps<typeof ROUTES.CREATE_WALLET_SUCCESS>) {
+  const { t } = useTexts();
+  const { petsCount } = useUser();
+  const { finalizeAddingProcess } = useWallet();
+  const { blockHardwareBack } = useNavigation();
+  const texts = route.params?.type === 'create' ? 'createWalletSuccess' : 'importWalletSuccess';
+
+  // oxlint-disable-next-line react/exhaustive-deps
+  useEffect(() => blockHardwareBack(), []);
+
+  return (
+    <OfferPage
+      picture={<Animation animation="dancing" style={stylesAnimation()} />}
+      title={t(`${texts}.title`)}
+      text={t(`${texts}.text`)}
+    >
+      <ButtonsBottom
+        safe
+        title={t(petsCount ? `${texts}.button` : `${texts}.buttonNew`)}
+        onPress={finalizeAddingProcess}
+      />
+    </OfferPage>
+  );
+}

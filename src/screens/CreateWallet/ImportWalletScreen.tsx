@@ -1,0 +1,154 @@
+import { useRef } from 'react';
+import { Controller, useForm } from 'react-hook-form';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { Button } from '@/components/Button/Button';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { Input } from '@/components/Input/Input';
+import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { isIOS } from '@/utils/env';
+import { ImportPrivateKeyModal } from './components/ImportPrivateKeyModal';
+import { EMPTY_PHRASE, PHRASE_LENGTH, readEntry, spread } from './phraseEntry';
+import { useImportWallet } from './useImportWallet';
+
+/** The twelve fields, into any of which a whole phrase can be pasted. */
+function usePhraseForm(onChange: (error?: string) => void) {
+  const { t } = useTexts();
+  const { isPhrase } = useWallet();
+  const fields = useRef<(TextInput | null)[]>([]);
+  const { control, setValue, reset, handleSubmit, formState } = useForm({
+    mode: 'onChange',
+    defaultValues: { phrase: EMPTY_PHRASE },
+  });
+  const change = { shouldDirty: true, shouldValidate: true };
+
+  const paste = async (words: string[]) => {
+    // A longer phrase is another wallet than its first twelve words.
+    if (words.length > PHRASE_LENGTH && (await isPhrase(words.join(' ')))) {
+      onChange(t('importWalletScreen.errors.mnemonicError'));
+    } else setValue('phrase', spread(words), change);
+  };
+  const enter = (index: number, text: string) => {
+    const entry = readEntry(text);
+    if (entry === 'next') return fields.current[index + 1]?.focus();
+    onChange(undefined);
+    if ('phrase' in entry) void paste(entry.phrase);
+    else setValue(`phrase.${index}`, entry.word, change);
+  };
+  const clear = () => {
+    onChange(undefined);
+    reset();
+  };
+  return { control, fields, enter, clear, handleSubmit, isReady: formState.isValid && formState.isDirty };
+}
+
+export function ImportWalletScreen() {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { fromMnemonic } = useWallet();
+  const { error, setError, isBusy, start } = useImportWallet();
+  const { control, fields, enter, clear, handleSubmit, isReady } = usePhraseForm(setError);
+  const keySheet = useVisibleHook();
+
+  const submit = handleSubmit(({ phrase }) =>
+    start({
+      read: () => fromMnemonic(phrase.join(' ')),
+      unreadable: t('importWalletScreen.errors.mnemonicError'),
+    }),
+  );
+
+  return (
+    <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={themed.page}>
+      <NavigationBar filled={false} backIcon />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <BlockHeader title={t('importWalletScreen.title')} text={t('importWalletScreen.text')} />
+        <Button
+          type="text"
+          size="md"
+          iconName="key"
+          title={t('importWalletScreen.privateKeyButton')}
+          onPress={keySheet.open}
+          containerStyle={styles.keyButton}
+        />
+        <View style={styles.listHead}>
+          <TypoText type="SUBHEAD_BIG_BOLD">{t('importWalletScreen.listTitle')}</TypoText>
+          <Button type="text" size="sm" title={t('importWalletScreen.clearAll')} onPress={clear} />
+        </View>
+        <View style={themed.box}>
+          {EMPTY_PHRASE.map((_, index) => (
+            <Controller
+              key={index}
+              control={control}
+              name={`phrase.${index}`}
+              rules={{ required: true, minLength: 2 }}
+              render={({ field }) => (
+                <Input
+                  forwardedRef={input => {
+                    fields.current[index] = input;
+                  }}
+                  placeholder={`${index + 1}. ${t('importWalletScreen.inputPlaceholder')}`}
+                  value={field.value.toLowerCase()}
+                  onChangeText={text => enter(index, text)}
+                  returnKeyType="next"
+                  submitBehavior="submit"
+                  onSubmitEditing={() => fields.current[index + 1]?.focus()}
+                  stylesContainer={styles.field}
+                />
+              )}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={themed.foot}>
+        {!!error && !keySheet.isVisible && (
+          <TypoText role="alert" type="SUBHEAD_MEDIUM_BOLD" colorType="INCORRECT">
+            {error}
+          </TypoText>
+        )}
+        <ButtonsBottom
+          safe
+          title={t('importWalletScreen.importWallet')}
+          disabled={!isReady || !!error || isBusy}
+          onPress={submit}
+        />
+      </View>
+      <ModalLoader isVisible={isBusy && !keySheet.isVisible} text={t('importWalletInit.loading')} />
+      <ImportPrivateKeyModal isVisible={keySheet.isVisible} onClose={keySheet.close} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(20), gap: verticalScale(12) },
+  keyButton: { alignSelf: 'flex-start' },
+  listHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  field: { width: '48%' },
+});
+
+const createStyles = (theme: ThemeName) => {
+  const { border, controlSecondary } = themePalettes[theme];
+  return StyleSheet.create({
+    page: stylesSafeArea(theme),
+    box: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      rowGap: verticalScale(8),
+      padding: scale(12),
+      borderWidth: 1,
+      borderColor: border.primary,
+      borderRadius: moderateScale(12),
+      backgroundColor: controlSecondary,
+    },
+    foot: { paddingTop: verticalScale(8), borderTopWidth: 1, borderTopColor: border.primary },
+  });
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
+import { Input } from '@/components/Input/Input';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
+import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
+import { useTexts } from '@/i18n/useTexts';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useImportWallet } from '../useImportWallet';
+
+type Props = { isVisible: boolean; onClose: () => void };
+
+export function ImportPrivateKeyModal({ isVisible, onClose }: Props) {
+  const { t } = useTexts();
+  const { fromPrivateKey } = useWallet();
+  const { error, setError, isBusy, start } = useImportWallet();
+  const [privateKey, setPrivateKey] = useState('');
+
+  const close = () => {
+    setPrivateKey('');
+    setError(undefined);
+    onClose();
+  };
+
+  return (
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={close}
+      titleText={t('importWalletScreen.privateKeyModal.title')}
+      additionalText={t('importWalletScreen.privateKeyModal.text')}
+      modalHeight={650}
+      smartHandleExpand
+    >
+      <Input
+        label={t('importWalletScreen.privateKeyModal.label')}
+        placeholder={t('importWalletScreen.privateKeyModal.placeholder')}
+        multiline
+        numberOfLines={10}
+        maxLength={128}
+        textAlignVertical="top"
+        value={privateKey}
+        onChangeText={setPrivateKey}
+        error={error}
+      />
+      <ButtonsBottom
+        safe
+        title={t('importWalletScreen.privateKeyModal.button')}
+        disabled={!privateKey || isBusy}
+        onPress={() =>
+          start({
+            read: () => fromPrivateKey(privateKey),
+            unreadable: t('importWalletScreen.errors.privateKeyError'),
+            toastPosition: 'top',
+            onImported: close,
+          })
+        }
+      />
+      <ModalLoader isVisible={isBusy} text={t('importWalletInit.loading')} />
+    </ModalBottom>
+  );
+}

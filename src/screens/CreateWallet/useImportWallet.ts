@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useHaptic } from '@/hooks/useHaptic';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { type ToastPosition, toastError } from '@/providers/toasts';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import type { Wallet } from '@/providers/WalletProvider/types';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { waitWallet } from '@/utils/delays';
+import { isGraphqlError } from '@/utils/graphqlErrors';
+
+/** Words or a key that make no wallet; the wallet library says so with this code. */
+const isUnreadable = (failure: unknown) => (failure as { code?: string } | null)?.code === 'INVALID_ARGUMENT';
+
+type Source = {
+  read: () => Promise<Wallet>;
+  /** Shown for words or a key that make no wallet. */
+  unreadable: string;
+  toastPosition?: ToastPosition;
+  onImported?: () => void;
+};
+
+/** Takes over a wallet that the player has already, if it is the account's own or still free. */
+export function useImportWallet() {
+  const { t } = useTexts();
+  const { navigate } = useNavigation();
+  const { triggerHeavy } = useHaptic();
+  const { user } = useUser();
+  const { importWallet } = useWallet();
+  const [error, setError] = useState<string>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const start = ({ read, unreadable, toastPosition, onImported }: Source) => {
+    if (!user) return;
+    const { walletAddress } = user;
+    setError(undefined);
+    Keyboard.dismiss();
+    setIsBusy(true);
+
+    const fail = (failure: unknown) => {
+      void triggerHeavy();
+      if (isUnreadable(failure)) return setError(unreadable);
+      if (!isGraphqlError(failure, 'WALLET_ALREADY_VERIFIED')) return errorsHandler(failure, true);
+      toastError(undefined, t('importWalletScreen.errors.walletAlreadyVerified'));
+    };
+    const take = async (wallet: Wallet) => {
+      if (walletAddress && walletAddress.toLowerCase() !== wallet.address.toLowerCase()) {
+        const refusal = t('importWalletScreen.errors.walletNotEqual');
+        void triggerHeavy();
+        setError(refusal);
+        return toastError(undefined, refusal, toastPosition);
+      }
+      await importWallet(wallet);
+      onImported?.();
+      navigate(ROUTES.CREATE_WALLET_SUCCESS, { type: 'import' });
+    };
+    void waitWallet()
+      .then(read)
+      .then(take)
+      .catch(fail)
+      .finally(() => setIsBusy(false));
+  };
+
+  return { error, setError, isBusy, start };
+}

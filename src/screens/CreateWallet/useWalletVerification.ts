@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { phraseOf, useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { type Question, questionsOf } from './verification';
+
+export function useWalletVerification() {
+  const { t } = useTexts();
+  const { navigate } = useNavigation();
+  const { tmpWalletData, save, createRandomWords } = useWallet();
+  const phrase = phraseOf(tmpWalletData);
+  const [questions, setQuestions] = useState<Question[]>();
+  const [chosen, setChosen] = useState<Record<number, string | undefined>>({});
+  const [wrong, setWrong] = useState<number[]>([]);
+  const [isBusy, setIsBusy] = useState(false);
+
+  useEffect(() => {
+    if (!phrase) return;
+    createRandomWords().then(
+      decoys => setQuestions(questionsOf(phrase, decoys)),
+      (error: unknown) => errorsHandler(error, true),
+    );
+    // The same questions for as long as the screen is open.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [phrase]);
+
+  const choose = (position: number, word: string) => {
+    setChosen({ ...chosen, [position]: chosen[position] === word ? undefined : word });
+    setWrong(wrong.filter(row => row !== position));
+  };
+
+  const verify = () => {
+    const mistakes = questions?.filter(({ position, answer }) => chosen[position] !== answer) ?? [];
+    setWrong(mistakes.map(({ position }) => position));
+    if (!questions || mistakes.length) return;
+    setIsBusy(true);
+    save()
+      .then(
+        () => navigate(ROUTES.CREATE_WALLET_SUCCESS, { type: 'create' }),
+        (error: unknown) => errorsHandler(error, true),
+      )
+      .finally(() => setIsBusy(false));
+  };
+
+  const error = wrong.length ? t('createWalletVerification.errors.passphraseNotCorrect') : undefined;
+  return { questions, chosen, wrong, error, isBusy, choose, verify };
+}

@@ -1,0 +1,132 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AlertCard } from '@/components/AlertCard/AlertCard';
+import { Locked } from '@/components/AppLock/Locked';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { Button } from '@/components/Button/Button';
+import { EmptyList } from '@/components/EmptyList/EmptyList';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { WalletSeedPhrase } from '@/components/WalletSeedPhrase/WalletSeedPhrase';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import type { ThemeName } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { WalletPrivateKey } from './components/WalletPrivateKey';
+
+type Secrets = { mnemonic?: string; privateKey?: string };
+
+/** The secrets of the player's wallet, in this screen's memory only. */
+function useSecrets() {
+  const { getMnemonic, getPrivateKey } = useWallet();
+  const [secrets, setSecrets] = useState<Secrets>();
+  useEffect(() => {
+    Promise.all([getMnemonic(), getPrivateKey()]).then(
+      ([mnemonic, privateKey]) => setSecrets({ mnemonic, privateKey }),
+      (error: unknown) => {
+        errorsHandler(error);
+        setSecrets({});
+      },
+    );
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+  return secrets;
+}
+
+type SecretProps = { title: string; text: string; link?: ReactNode; children: (masked: boolean) => ReactNode };
+
+/** Something that shows only while the player wants it to. */
+function Secret({ title, text, link, children }: SecretProps) {
+  const { t } = useTexts();
+  const [masked, setMasked] = useState(true);
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <BlockHeader title={title} text={text} />
+      {link}
+      <AlertCard type="exclamation" text={t('walletSettings.backup.modal.alert')} />
+      {children(masked)}
+      <Button
+        title={t(masked ? 'walletSettingsBackup.buttons.hidden' : 'walletSettingsBackup.buttons.visible')}
+        iconName={masked ? 'revealed' : 'reveal'}
+        iconColor="onDark"
+        onLongPress={() => setMasked(false)}
+        onPress={() => setMasked(true)}
+      />
+    </ScrollView>
+  );
+}
+
+function Backup() {
+  const { t } = useTexts();
+  const secrets = useSecrets();
+  const keySheet = useVisibleHook();
+  if (!secrets) return null;
+  const { mnemonic, privateKey } = secrets;
+
+  if (mnemonic)
+    return (
+      <>
+        <Secret
+          title={t('walletSettingsBackup.mnemonic.title')}
+          text={t('walletSettingsBackup.mnemonic.text')}
+          link={
+            <Button
+              type="text"
+              size="md"
+              iconName="key"
+              title={t('walletSettingsBackup.viewPrivateKey')}
+              onPress={keySheet.open}
+              containerStyle={styles.link}
+            />
+          }
+        >
+          {masked => <WalletSeedPhrase mnemonic={mnemonic} masked={masked} />}
+        </Secret>
+        <ModalBottom
+          isVisible={keySheet.isVisible}
+          onClose={keySheet.close}
+          titleText={t('walletSettingsBackup.privateKeyModal.title')}
+          additionalText={t('walletSettingsBackup.privateKeyModal.text')}
+          modalHeight={650}
+        >
+          <WalletPrivateKey privateKey={privateKey} masked={false} />
+        </ModalBottom>
+      </>
+    );
+  if (privateKey)
+    return (
+      <Secret title={t('walletSettingsBackup.privateKey.title')} text={t('walletSettingsBackup.privateKey.text')}>
+        {masked => <WalletPrivateKey privateKey={privateKey} masked={masked} />}
+      </Secret>
+    );
+  return (
+    <EmptyList
+      emptyTitle={t('walletSettingsBackup.emptyTitle')}
+      emptyText={t('walletSettingsBackup.emptyText')}
+      withAnimation="cry"
+    />
+  );
+}
+
+export function WalletBackupScreen() {
+  const themed = useThemedStyles(createStyles);
+  return (
+    <View style={themed.page}>
+      <Locked>
+        <NavigationBar filled={false} backIcon />
+        <Backup />
+      </Locked>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(40), gap: verticalScale(16) },
+  link: { alignSelf: 'flex-start' },
+});
+
+const createStyles = (theme: ThemeName) => StyleSheet.create({ page: stylesSafeArea(theme) });

@@ -1,0 +1,82 @@
+import Backup from '@assets/scenes/wallet-settings-backup.svg';
+import Passcode from '@assets/scenes/wallet-settings-passcode.svg';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLocalAuthentication } from '@/components/AppLock/useLocalAuthentication';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { ROUTES } from '@/navigation/routes';
+import type { ThemeName } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesSafeArea } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { SettingItem } from './components/SettingItem';
+
+/** The way to the wallet's secrets and to the lock, itself behind the lock. */
+export function WalletSettingsScreen() {
+  const { t } = useTexts();
+  const themed = useThemedStyles(createStyles);
+  const { navigate } = useNavigation();
+  const { localAuth, authLoading, isAuth, checkAuthEnabled, renderPassCodeCheck } = useLocalAuthentication();
+  const warning = useVisibleHook();
+
+  // oxlint-disable-next-line react/exhaustive-deps
+  useEffect(() => void localAuth(), []);
+
+  const behindLock = (action: () => void) => (isAuth ? action() : localAuth(action));
+  const openPasscode = async () =>
+    navigate((await checkAuthEnabled()) ? ROUTES.PASSCODE_SETTINGS : ROUTES.PASSCODE_WELCOME);
+  const openBackup = () => {
+    warning.close();
+    navigate(ROUTES.WALLET_SETTINGS_BACKUP);
+  };
+
+  return (
+    <View style={themed.page}>
+      <NavigationBar filled={false} backIcon title={t('walletSettings.title')} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <BlockHeader title={t('walletSettings.header')} text={t('walletSettings.description')} />
+        <SettingItem
+          icon={<Backup />}
+          title={t('walletSettings.backup.title')}
+          text={t('walletSettings.backup.description')}
+          disabled={authLoading}
+          onPress={() => behindLock(warning.open)}
+        />
+        <SettingItem
+          icon={<Passcode />}
+          title={t('walletSettings.passcode.title')}
+          text={t('walletSettings.passcode.description')}
+          disabled={authLoading}
+          onPress={() => behindLock(openPasscode)}
+        />
+      </ScrollView>
+      <CustomModal
+        isVisible={warning.isVisible}
+        icon={<ImageZolvard type="attention" />}
+        titleText={t('walletSettings.backup.modal.title')}
+        infoText={t('walletSettings.backup.modal.text')}
+        alertType="exclamation"
+        alertText={t('walletSettings.backup.modal.alert')}
+        checkboxText={t('walletSettings.backup.modal.checkbox')}
+        disableFirstButtonIfNotCheckboxEnabled
+        firstButtonText={t('walletSettings.backup.modal.yes')}
+        onFirstButtonClick={openBackup}
+        secondButtonText={t('walletSettings.backup.modal.no')}
+        onSecondButtonClick={warning.close}
+      />
+      {renderPassCodeCheck()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(20), gap: verticalScale(12) },
+});
+
+const createStyles = (theme: ThemeName) => StyleSheet.create({ page: stylesSafeArea(theme) });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { CopyToClipboardButton } from '@/components/CopyToClipboardButton/CopyToClipboardButton';
+import { Input } from '@/components/Input/Input';
+import { useTexts } from '@/i18n/useTexts';
+import { scale } from '@/theme/scaling';
+
+const MASK = '-'.repeat(64);
+
+type Props = { privateKey?: string; masked: boolean };
+
+export function WalletPrivateKey({ privateKey = '', masked }: Props) {
+  const { t } = useTexts();
+  return (
+    <Input
+      aria-label={t('importWalletScreen.privateKeyModal.label')}
+      placeholder={t('importWalletScreen.privateKeyModal.placeholder')}
+      readOnly
+      multiline
+      numberOfLines={10}
+      maxLength={128}
+      textAlignVertical="top"
+      value={masked ? MASK : privateKey}
+      component={
+        <View style={styles.copy}>
+          <CopyToClipboardButton text={privateKey} disabled={masked} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ copy: { position: 'absolute', top: scale(8), right: scale(8) } });
