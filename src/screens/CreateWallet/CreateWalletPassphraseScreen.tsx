@@ -9,12 +9,13 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errorsHandler';
-import { phraseOf, useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesSafeArea } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { waitWallet } from '@/utils/delays';
+import { phraseOf } from './verification';
 
 /** Makes a new wallet each time that it opens, and shows its phrase this once. */
 export function CreateWalletPassphraseScreen() {

@@ -10,6 +10,7 @@ import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
+import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -23,7 +24,6 @@ import { useImportWallet } from './useImportWallet';
 /** The twelve fields, into any of which a whole phrase can be pasted. */
 function usePhraseForm(onChange: (error?: string) => void) {
   const { t } = useTexts();
-  const { isPhrase } = useWallet();
   const fields = useRef<(TextInput | null)[]>([]);
   const { control, setValue, reset, handleSubmit, formState } = useForm({
     mode: 'onChange',
@@ -33,7 +33,7 @@ function usePhraseForm(onChange: (error?: string) => void) {
 
   const paste = async (words: string[]) => {
     // A longer phrase is another wallet than its first twelve words.
-    if (words.length > PHRASE_LENGTH && (await isPhrase(words.join(' ')))) {
+    if (words.length > PHRASE_LENGTH && (await loadLibrary()).isPhrase(words.join(' '))) {
       onChange(t('importWalletScreen.errors.mnemonicError'));
     } else setValue('phrase', spread(words), change);
   };

@@ -6,7 +6,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { type ToastPosition, toastError } from '@/providers/toasts';
-import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { Wallet } from '@/providers/WalletProvider/types';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { waitWallet } from '@/utils/delays';
@@ -28,14 +27,11 @@ export function useImportWallet() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { triggerHeavy } = useHaptic();
-  const { user } = useUser();
   const { importWallet } = useWallet();
   const [error, setError] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);
 
   const start = ({ read, unreadable, toastPosition, onImported }: Source) => {
-    if (!user) return;
-    const { walletAddress } = user;
     setError(undefined);
     Keyboard.dismiss();
     setIsBusy(true);
@@ -43,16 +39,15 @@ export function useImportWallet() {
     const fail = (failure: unknown) => {
       void triggerHeavy();
       if (isUnreadable(failure)) return setError(unreadable);
+      if (failure instanceof Error && failure.message === 'WALLET_NOT_EQUAL') {
+        const refusal = t('importWalletScreen.errors.walletNotEqual');
+        setError(refusal);
+        return toastError(undefined, refusal, toastPosition);
+      }
       if (!isGraphqlError(failure, 'WALLET_ALREADY_VERIFIED')) return errorsHandler(failure, true);
       toastError(undefined, t('importWalletScreen.errors.walletAlreadyVerified'));
     };
     const take = async (wallet: Wallet) => {
-      if (walletAddress && walletAddress.toLowerCase() !== wallet.address.toLowerCase()) {
-        const refusal = t('importWalletScreen.errors.walletNotEqual');
-        void triggerHeavy();
-        setError(refusal);
-        return toastError(undefined, refusal, toastPosition);
-      }
       await importWallet(wallet);
       onImported?.();
       navigate(ROUTES.CREATE_WALLET_SUCCESS, { type: 'import' });

@@ -3,13 +3,14 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errorsHandler';
-import { phraseOf, useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { type Question, questionsOf } from './verification';
+import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { phraseOf, type Question, questionsOf } from './verification';
 
 export function useWalletVerification() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
-  const { tmpWalletData, save, createRandomWords } = useWallet();
+  const { tmpWalletData, save } = useWallet();
   const phrase = phraseOf(tmpWalletData);
   const [questions, setQuestions] = useState<Question[]>();
   const [chosen, setChosen] = useState<Record<number, string | undefined>>({});
@@ -18,8 +19,8 @@ export function useWalletVerification() {
 
   useEffect(() => {
     if (!phrase) return;
-    createRandomWords().then(
-      decoys => setQuestions(questionsOf(phrase, decoys)),
+    loadLibrary().then(
+      library => setQuestions(questionsOf(phrase, library.createRandomWords())),
       (error: unknown) => errorsHandler(error, true),
     );
     // The same questions for as long as the screen is open.

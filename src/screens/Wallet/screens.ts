@@ -2,8 +2,6 @@ import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as WalletCoinsMain,
-  ComingSoon as WalletNFTSMain,
   ComingSoon as WalletCoinsBalance,
   ComingSoon as WalletCoinsTransactionDetails,
   ComingSoon as WalletCoinsWithdraw,
@@ -20,3 +18,4 @@ export {
 export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
 export { WalletBackupScreen as WalletSettingsBackup } from './WalletBackupScreen';
 export { WalletSettingsScreen as WalletSettings } from './WalletSettingsScreen';
+export { WalletTabScreen as WalletCoinsMain, WalletTabScreen as WalletNFTSMain } from './WalletTabScreen';

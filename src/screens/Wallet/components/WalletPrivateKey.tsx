@@ -22,7 +22,7 @@ export function WalletPrivateKey({ privateKey = '', masked }: Props) {
       value={masked ? MASK : privateKey}
       component={
         <View style={styles.copy}>
-          <CopyToClipboardButton text={privateKey} disabled={masked} />
+          <CopyToClipboardButton value={privateKey} disabled={masked} />
         </View>
       }
     />
