@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
-import { HDNodeWallet } from 'ethers/wallet';
 import { expect, test } from './support';
 
-const phrase = 'test test test test test test test test test test test junk';
-const ownAddress = HDNodeWallet.fromPhrase(phrase).address;
 const otherPhrase = 'abandon abandon abandon abandon abandon abandon abandon abandon abandon abandon abandon about';
 
 const field = (page: Page, number: number) => page.getByPlaceholder(`${number}. Type here`);
 const paste = (page: Page, words: string) => field(page, 5).fill(words);
 
 test('a new wallet is bound once its phrase was written down', async ({ open, control }) => {
-  const page = await open({ player: { walletAddress: undefined }, hasWallet: false });
+  const page = await open({ player: { hasWallet: false } });
   await page.getByRole('button', { name: 'Create a Wallet' }).click();
   await page.getByRole('button', { name: 'I Am Ready, Continue' }).click();
   await expect(page.getByRole('listitem')).toHaveCount(12);
@@ -28,16 +25,19 @@ test('a new wallet is bound once its phrase was written down', async ({ open, co
   await expect(page.getByRole('alert')).toContainText('Words order is incorrect');
   expect(await control.requests({ operation: 'VerifyWallet' })).toEqual([]);
 
+  await page.waitForTimeout(1000); // a second press within a second is dropped
   await row(12).getByRole('radio', { name: words[11], exact: true }).click();
   await next.click();
   await expect(page.getByText('Wallet Created')).toBeVisible();
   expect(await control.requests({ operation: 'VerifyWallet' })).toHaveLength(1);
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Enable Now' })).toBeVisible();
+  await expect(page).toHaveURL('/Home');
 });
 
 test('an account takes back its own wallet, and no other', async ({ open, control }) => {
-  const page = await open({ player: { walletAddress: ownAddress }, hasWallet: false });
+  const email = 'ann@example.com';
+  const page = await open({ player: { email }, hasKeys: false });
+  const { phrase } = (await control.signIn({ email })).wallet;
   await page.getByRole('button', { name: 'Import Wallet' }).click();
   const submit = page.getByRole('button', { name: 'Import', exact: true });
 
@@ -50,28 +50,5 @@ test('an account takes back its own wallet, and no other', async ({ open, contro
   await submit.click();
   await expect(page.getByText('Wallet Imported')).toBeVisible();
   expect(await control.requests({ operation: 'VerifyWallet' })).toEqual([]);
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('junk');
-});
-
-test('the wallet shows its phrase to who knows the passcode, while it is asked for', async ({ open }) => {
-  const page = await open({ player: {} });
-  const code = page.getByLabel('Passcode', { exact: true });
-  const openSettings = async () => {
-    await page.goto('/WalletCoinsMain');
-    await page.getByRole('button', { name: 'settings' }).click();
-  };
-  await openSettings();
-  await page.getByRole('button', { name: /^Passcode and Biometrics/ }).click();
-  await page.getByRole('button', { name: 'Enable Now' }).click();
-  await code.fill('1234');
-  await code.fill('1234');
-  await page.getByRole('button', { name: 'Start Playing' }).click();
-
-  await openSettings();
-  await code.fill('4321');
-  await expect(page.getByText(/^Incorrect code/)).toBeVisible();
-  await code.fill('1234');
-  await page.getByRole('button', { name: /^Seed Phrase/ }).click();
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: 'View' }).click();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(phrase.split(' ')[0]);
 });

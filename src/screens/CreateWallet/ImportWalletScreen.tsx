@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { Controller, useForm } from 'react-hook-form';
+import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { Button } from '@/components/Button/Button';
@@ -22,33 +21,29 @@ import { EMPTY_PHRASE, PHRASE_LENGTH, readEntry, spread } from './phraseEntry';
 import { useImportWallet } from './useImportWallet';
 
 /** The twelve fields, into any of which a whole phrase can be pasted. */
-function usePhraseForm(onChange: (error?: string) => void) {
+function usePhraseEntry(setError: (error?: string) => void) {
   const { t } = useTexts();
   const fields = useRef<(TextInput | null)[]>([]);
-  const { control, setValue, reset, handleSubmit, formState } = useForm({
-    mode: 'onChange',
-    defaultValues: { phrase: EMPTY_PHRASE },
-  });
-  const change = { shouldDirty: true, shouldValidate: true };
+  const [words, setWords] = useState(EMPTY_PHRASE);
 
-  const paste = async (words: string[]) => {
+  const paste = async (pasted: string[]) => {
     // A longer phrase is another wallet than its first twelve words.
-    if (words.length > PHRASE_LENGTH && (await loadLibrary()).isPhrase(words.join(' '))) {
-      onChange(t('importWalletScreen.errors.mnemonicError'));
-    } else setValue('phrase', spread(words), change);
+    if (pasted.length > PHRASE_LENGTH && (await loadLibrary()).isPhrase(pasted.join(' '))) {
+      setError(t('importWalletScreen.errors.mnemonicError'));
+    } else setWords(spread(pasted));
   };
   const enter = (index: number, text: string) => {
     const entry = readEntry(text);
     if (entry === 'next') return fields.current[index + 1]?.focus();
-    onChange(undefined);
+    setError(undefined);
     if ('phrase' in entry) void paste(entry.phrase);
-    else setValue(`phrase.${index}`, entry.word, change);
+    else setWords(words.with(index, entry.word));
   };
   const clear = () => {
-    onChange(undefined);
-    reset();
+    setError(undefined);
+    setWords(EMPTY_PHRASE);
   };
-  return { control, fields, enter, clear, handleSubmit, isReady: formState.isValid && formState.isDirty };
+  return { words, fields, enter, clear };
 }
 
 export function ImportWalletScreen() {
@@ -56,15 +51,14 @@ export function ImportWalletScreen() {
   const themed = useThemedStyles(createStyles);
   const { fromMnemonic } = useWallet();
   const { error, setError, isBusy, start } = useImportWallet();
-  const { control, fields, enter, clear, handleSubmit, isReady } = usePhraseForm(setError);
+  const { words, fields, enter, clear } = usePhraseEntry(setError);
   const keySheet = useVisibleHook();
 
-  const submit = handleSubmit(({ phrase }) =>
+  const submit = () =>
     start({
-      read: () => fromMnemonic(phrase.join(' ')),
+      read: () => fromMnemonic(words.join(' ')),
       unreadable: t('importWalletScreen.errors.mnemonicError'),
-    }),
-  );
+    });
 
   return (
     <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={themed.page}>
@@ -84,26 +78,19 @@ export function ImportWalletScreen() {
           <Button type="text" size="sm" title={t('importWalletScreen.clearAll')} onPress={clear} />
         </View>
         <View style={themed.box}>
-          {EMPTY_PHRASE.map((_, index) => (
-            <Controller
+          {words.map((word, index) => (
+            <Input
               key={index}
-              control={control}
-              name={`phrase.${index}`}
-              rules={{ required: true, minLength: 2 }}
-              render={({ field }) => (
-                <Input
-                  forwardedRef={input => {
-                    fields.current[index] = input;
-                  }}
-                  placeholder={`${index + 1}. ${t('importWalletScreen.inputPlaceholder')}`}
-                  value={field.value.toLowerCase()}
-                  onChangeText={text => enter(index, text)}
-                  returnKeyType="next"
-                  submitBehavior="submit"
-                  onSubmitEditing={() => fields.current[index + 1]?.focus()}
-                  stylesContainer={styles.field}
-                />
-              )}
+              forwardedRef={input => {
+                fields.current[index] = input;
+              }}
+              placeholder={`${index + 1}. ${t('importWalletScreen.inputPlaceholder')}`}
+              value={word.toLowerCase()}
+              onChangeText={text => enter(index, text)}
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => fields.current[index + 1]?.focus()}
+              stylesContainer={styles.field}
             />
           ))}
         </View>
@@ -117,7 +104,7 @@ export function ImportWalletScreen() {
         <ButtonsBottom
           safe
           title={t('importWalletScreen.importWallet')}
-          disabled={!isReady || !!error || isBusy}
+          disabled={words.some(word => word.length < 2) || !!error || isBusy}
           onPress={submit}
         />
       </View>
