@@ -1,0 +1,34 @@
+import { useFeeInfo } from '@/components/FeeInfo/useFeeInfo';
+import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
+import { useTexts } from '@/i18n/useTexts';
+import type { TransactionResult } from '@/providers/WalletProvider/types';
+import { feeWithCurrency } from '@/utils/amounts';
+import { getPrice, type PaymentOption } from '@/utils/prices';
+
+type Props = {
+  isFree?: boolean;
+  payment?: PaymentOption | null;
+  /** Of a purchase that is done: tells what it really cost. */
+  transactionResult?: TransactionResult | null;
+  /** In BNB. */
+  estimatedTransactionFee?: string;
+};
+
+/** The fee and the price of a purchase, before and after it. */
+export function CheckoutSummary({ isFree = false, payment, transactionResult, estimatedTransactionFee }: Props) {
+  const { t } = useTexts();
+  const { renderFeeInfoIcon } = useFeeInfo();
+  return (
+    <TransactionSummary
+      values={[
+        !isFree &&
+          Boolean(payment?.tokenAddress) && {
+            key: t('checkout.fields.fee'),
+            value: transactionResult?.transactionFeeFormatted ?? feeWithCurrency(estimatedTransactionFee),
+            icon: renderFeeInfoIcon(true),
+          },
+        { key: t('checkout.fields.amount'), value: isFree ? t('checkout.free') : getPrice(payment) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBlockchainErrorsHandler } from '@/components/BlockchainErrors/useBlockchainErrorsHandler';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
+import { toastError, toastErrorUnknown } from '@/providers/toasts';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { isGraphqlError } from '@/utils/graphqlErrors';
+import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
+import { equal } from '@/utils/records';
+import { checkFunds } from './funds';
+
+export type Purchase = {
+  /** In the server's order. */
+  payments: PaymentOption[];
+  /** Chosen at first, in place of the first option. */
+  defaultPayment?: PaymentOption;
+  isFree?: boolean;
+  /** How many transactions the purchase takes. */
+  transactionsCount?: number;
+  /** What the player confirms on a sheet of its own; without it the purchase starts at once. */
+  withConfirmation?: string;
+  /** Pays, and shows that it went well. */
+  onPurchase: (payment: PaymentOption) => unknown;
+  /** Hears of failures that the checkout can't explain; without it they end in the general toast. */
+  onPurchaseError?: (failure: unknown) => void;
+};
+
+/** Which option pays, whether it can, and the purchase itself. */
+export function useCheckoutScreen({
+  payments,
+  defaultPayment,
+  isFree = false,
+  transactionsCount,
+  withConfirmation,
+  onPurchase,
+  onPurchaseError,
+}: Purchase) {
+  const { t } = useTexts();
+  const { getCoinBalances, fee, userBalance, getUserBalance, reloadBalance } = useWallet();
+  const { inAppPurchasesAvailable, isStoreLoading } = useStorePurchase();
+  /** From the first press until the purchase has ended and its failure was read. */
+  const [isLocked, setIsLocked] = useState(false);
+  const [isPurchasing, setIsPurchasing] = useState(false);
+  const confirmation = useVisibleHook();
+  const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler(
+    () => setIsLocked(true),
+    () => setIsLocked(false),
+  );
+
+  const options = payments.filter(payment => inAppPurchasesAvailable || !isPaymentOptionInAppPurchase(payment));
+  const offer = JSON.stringify([payments, defaultPayment, isFree]);
+  /** Counts for the offer that it was chosen from. */
+  const [choice, setChoice] = useState<{ offer: string; payment: PaymentOption }>();
+  const initial = options.find(option => equal(option, defaultPayment)) ?? options[0];
+  const payment = choice?.offer === offer ? choice.payment : initial;
+
+  const loadRewards = useEffectEvent(getUserBalance);
+  useEffect(() => {
+    void loadRewards();
+  }, [offer]);
+
+  const coins = getCoinBalances();
+  const rewards = userBalance?.userBalance;
+  const funds = payment && checkFunds(payment, { coins, rewards, fee }, transactionsCount);
+  const canPay = isFree || (!!funds && funds.isKnown && funds.isEnough);
+
+  async function purchase() {
+    if (!payment) return;
+    if (payment.token === STORE) {
+      setIsLocked(false); // the store shows its own progress and failures
+      await Promise.resolve(onPurchase(payment)).catch(failure => Console.error('[Checkout] Store', failure));
+      return;
+    }
+    setIsLocked(true);
+    setIsPurchasing(true);
+    try {
+      await onPurchase(payment);
+      setIsLocked(false);
+    } catch (failure) {
+      setIsLocked(false);
+      explain(failure);
+    }
+    setIsPurchasing(false);
+  }
+
+  function explain(failure: unknown) {
+    Console.error('[Checkout]', failure);
+    void getUserBalance(); // the server may have charged it although its answer was lost
+    if (handleBlockchainErrors(failure)) return;
+    if (isGraphqlError(failure, 'VIRTUAL_WALLET_INSUFFICIENT_FUNDS'))
+      toastError(t('general.errors.error.title'), t('checkout.errors.insufficientVirtualBalance'));
+    else if (onPurchaseError) onPurchaseError(failure);
+    else toastErrorUnknown();
+  }
+
+  return {
+    payment,
+    options,
+    coins,
+    rewards,
+    funds,
+    choose: (chosen: PaymentOption) => setChoice({ offer, payment: chosen }),
+    isConfirmDisabled: isLocked || isStoreLoading || !payment || !canPay,
+    isPurchasing,
+    confirmation,
+    confirm() {
+      if (!withConfirmation) return purchase();
+      setIsLocked(true);
+      confirmation.open();
+    },
+    cancel: () => setIsLocked(false),
+    purchase,
+    refresh: () => Promise.all([reloadBalance(), getUserBalance()]),
+    renderBlockchainErrorsModal,
+  };
+}

@@ -1,0 +1,47 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import type { SignedPayment } from '@/api/types';
+import type { Order } from '@/providers/WalletProvider/types';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+
+type Payment<Data, Variables> = Pick<Order<unknown>, 'id' | 'title'> & {
+  /** Its one field answers the payment that the server prepared. */
+  mutation: TypedDocumentNode<Data, Variables>;
+  variables: NoInfer<Variables>;
+  isMysteryBox?: boolean;
+};
+
+/**
+ * Pays for whatever the server prices, once for each `id`:
+ *
+ *     const pay = usePayment();
+ *     const { answer, transactionResult } = await pay({
+ *       id: `feed ${petId} ${healthPoints}`,
+ *       title: t('detailedPet.health.checkoutHealUp.transaction', { name }),
+ *       mutation: CREATE_HEALUP_PAYMENT,
+ *       variables: { petId, token, healthPoints },
+ *     });
+ */
+export function usePayment() {
+  const client = useApolloClient();
+  const { executeTransaction } = useWallet();
+  return <Data extends Record<string, SignedPayment>, Variables extends OperationVariables>({
+    id,
+    title,
+    mutation,
+    variables,
+    isMysteryBox,
+  }: Payment<Data, Variables>) =>
+    executeTransaction(
+      {
+        id,
+        title,
+        async prepare() {
+          const options = { mutation, variables } as ApolloClient.MutateOptions<Data, Variables>;
+          const { data } = await client.mutate(options);
+          return Object.values(data!)[0] as Data[keyof Data];
+        },
+      },
+      isMysteryBox,
+    );
+}
