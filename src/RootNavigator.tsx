@@ -10,7 +10,10 @@ import { collection } from '@/screens/Collection/group';
 import { createWallet } from '@/screens/CreateWallet/group';
 import { dev } from '@/screens/Dev/group';
 import { firstRun } from '@/screens/FirstRun/group';
+import { gamingWallet } from '@/screens/GamingWallet/group';
+import { home } from '@/screens/Home/group';
 import { howTo } from '@/screens/HowTo/group';
+import { leaderboard } from '@/screens/Leaderboard/group';
 import { login } from '@/screens/Login/group';
 import { luckyStrike } from '@/screens/LuckyStrike/group';
 import { main } from '@/screens/Main/group';
@@ -28,20 +31,17 @@ import { profile } from '@/screens/Profile/group';
 import { quantumSpin } from '@/screens/QuantumSpin/group';
 import { ranks } from '@/screens/Ranks/group';
 import { referrals } from '@/screens/Referrals/group';
+import { rewards } from '@/screens/Rewards/group';
 import { socializeToEarn } from '@/screens/SocializeToEarn/group';
+import { staking } from '@/screens/Staking/group';
 import { tasks } from '@/screens/Tasks/group';
 import { tokenTeller } from '@/screens/TokenTeller/group';
 import { trade } from '@/screens/Trade/group';
 import { wallet } from '@/screens/Wallet/group';
-// These families stand only inside the navigators of others.
-import '@/screens/GamingWallet/group';
-import '@/screens/Home/group';
-import '@/screens/Leaderboard/group';
-import '@/screens/Rewards/group';
-import '@/screens/Staking/group';
 
 type Player = { hasRole: boolean; isGameMaintenance: boolean };
 
+// A family whose screens all stand inside others' is called too: a release build leaves out what nobody uses.
 const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => React.ReactNode> = {
   [State.notLoggedIn]: () => login(),
   [State.notLoggedInOnboarding]: () => (
@@ -67,7 +67,12 @@ const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => R
   [State.loggedInWallet]: ({ hasRole, isGameMaintenance }) => (
     <>
       {main()}
+      {home()}
+      {leaderboard()}
       {wallet()}
+      {rewards()}
+      {staking()}
+      {gamingWallet()}
       {trade()}
       {profile()}
       {mint()}
