@@ -6,6 +6,8 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
+import { appLock } from '@/platform/appLock';
+import { errorsHandler } from '@/providers/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { stylesAnimation } from '@/theme/styles';
@@ -17,8 +19,11 @@ export function CreateWalletSuccessScreen({ route }: ScreenProps<typeof ROUTES.C
   const { blockHardwareBack } = useNavigation();
   const texts = route.params?.type === 'create' ? 'createWalletSuccess' : 'importWalletSuccess';
 
-  // oxlint-disable-next-line react/exhaustive-deps
-  useEffect(() => blockHardwareBack(), []);
+  useEffect(() => {
+    void appLock.forgetUnreadable().catch(errorsHandler);
+    return blockHardwareBack();
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
 
   return (
     <OfferPage

@@ -1,6 +1,6 @@
 export { HowToCollectionsScreen as HowToCollections } from './HowToCollectionsScreen';
 export { HowToCommissionFeeScreen as HowToCommissionFee } from './HowToCommissionFeeScreen';
 export { HowToFeeScreen as HowToFee } from './HowToFeeScreen';
-export { ComingSoon as HowToGamingAvailableWallet } from '@/components/ComingSoon/ComingSoon';
+export { HowToGamingAvailableWalletScreen as HowToGamingAvailableWallet } from './HowToGamingAvailableWalletScreen';
 export { HowToPlayScreen as HowToPlay } from './HowToPlayScreen';
 export { HowToReferralsScreen as HowToReferrals } from './HowToReferralsScreen';
