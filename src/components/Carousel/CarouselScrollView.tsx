@@ -1,4 +1,5 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { scale } from '@/theme/scaling';
 
 type Props = Pick<ScrollViewProps, 'children' | 'style' | 'contentContainerStyle' | 'bounces'>;
 
@@ -8,7 +9,11 @@ export function CarouselScrollView({ contentContainerStyle, ...scroll }: Props) 
     <ScrollView
       {...scroll}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[{ flexGrow: 1, justifyContent: 'center' }, contentContainerStyle]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: scale(20) },
+});

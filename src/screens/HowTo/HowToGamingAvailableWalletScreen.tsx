@@ -9,6 +9,7 @@ import { ModalPvpBonusFreePet } from '@/components/PvpBonus/ModalPvpBonusFreePet
 import { PvpBonusBanner } from '@/components/PvpBonus/PvpBonusBanner';
 import { TimerWithCaptions } from '@/components/TimerWithCaptions/TimerWithCaptions';
 import { TypoText } from '@/components/TypoText/TypoText';
+import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -23,7 +24,7 @@ import { verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { Coin } from '@/utils/coins';
-import { Explainer, useCloseAnd } from './Explainer';
+import { Explainer } from './Explainer';
 
 const steps = [
   { name: 'stepOne', Picture: One },
