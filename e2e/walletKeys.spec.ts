@@ -52,3 +52,42 @@ test('an account takes back its own wallet, and no other', async ({ open, contro
   expect(await control.requests({ operation: 'VerifyWallet' })).toEqual([]);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(phrase.split(' ')[0]);
 });
+
+test('the wallet shows its phrase to who knows the passcode, while it is asked for', async ({ open }) => {
+  const page = await open({ player: {} });
+  const code = page.getByLabel('Passcode', { exact: true });
+  const openSettings = async () => {
+    await page.goto('/');
+    await page.getByRole('button', { name: /^Wallet/ }).click();
+    await page.getByRole('button', { name: 'Settings' }).click();
+  };
+  await openSettings();
+  await page.getByRole('button', { name: /^Passcode and Biometrics/ }).click();
+  await page.getByRole('button', { name: 'Enable Now' }).click();
+  await code.fill('1234');
+  await code.fill('1234');
+  await page.getByRole('button', { name: 'Back to Settings' }).click();
+
+  await openSettings();
+  await code.fill('4321');
+  await expect(page.getByText(/^Incorrect code/)).toBeVisible();
+  await code.fill('1234');
+  await page.getByRole('button', { name: /^Seed Phrase/ }).click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'View' }).click();
+
+  const words = page.getByRole('listitem');
+  await expect(words.first()).toContainText('------');
+  const reveal = page.getByRole('button', { name: 'Hold to Reveal' });
+  await reveal.click();
+  await expect(words.first()).toContainText('------');
+  await reveal.click({ delay: 800 });
+  await expect(words.first()).not.toContainText('------');
+
+  // Neither an address nor the browser's way back leads around the lock.
+  await page.goto('/WalletSettingsBackup');
+  await expect(page.getByRole('button', { name: /^Wallet/ })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^Wallet/ })).toBeVisible();
+  await expect(words).toHaveCount(0);
+});
