@@ -12,7 +12,7 @@ import type { Api, Resolvers } from './types';
 
 const day = 86_400_000;
 /** Days until a rank's bonus ends. */
-const bonuses: Record<string, number> = { legendary: 9, rare: -2 };
+const bonuses: Record<string, number> = { legendary: 9, diamond: 20, rare: -2 };
 const obscene = /damn|shit/i;
 
 const freePrizes = (context: Context, slug: string) =>

@@ -94,7 +94,9 @@ function Figure({ icon, caption, children }: { icon: ReactNode; caption: string;
   return (
     <View style={styles.figure}>
       {icon}
-      <Text style={themed.amount}>{children}</Text>
+      <Text numberOfLines={1} style={themed.amount}>
+        {children}
+      </Text>
       <CircleDivider customStyles={styles.dot} />
       <Text numberOfLines={1} style={themed.caption}>
         {caption}
@@ -143,10 +145,10 @@ const LOOTBOX = 'LOOTBOX';
 const ICON = 20;
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: scale(16) },
+  card: { flexDirection: 'row', alignItems: 'center', gap: scale(10), paddingHorizontal: scale(10) },
   figures: { flex: 1, gap: verticalScale(4) },
   figure: { flexDirection: 'row', alignItems: 'center' },
-  dot: { marginHorizontal: scale(4) },
+  dot: { width: 4, height: 4, marginHorizontal: scale(4) },
   badge: { position: 'absolute', top: scale(12), right: scale(12) },
 });
 
@@ -159,9 +161,14 @@ const createStyles = (theme: ThemeName) => {
       textTransform: 'capitalize',
       color: text.primary,
     },
-    amount: { ...font({ size: 13, height: 20, weight: '700' }), marginLeft: scale(6), color: text.primary },
+    amount: {
+      ...font({ size: 13, height: 20, weight: '700' }),
+      flexShrink: 0,
+      marginLeft: scale(6),
+      color: text.primary,
+    },
     dollars: stylesPriceInUsd(theme),
-    caption: { ...font({ size: 13, height: 20 }), flexShrink: 1, color: text.secondary },
+    caption: { ...font({ size: 12, height: 20 }), flexShrink: 1, color: text.secondary },
     veil: {
       ...stylesOverlayBlock(theme),
       alignItems: 'center',

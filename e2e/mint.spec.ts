@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const newcomer = () => ({ createdAt: new Date().toISOString(), pets: [] });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const next = 'Continue to Next Step';
+
+async function chooseRank(page: Page, rank: string) {
+  await press(page, 'Maybe Later');
+  await press(page, 'Create Your First Pet');
+  await page.getByRole('radio', { name: rank, exact: true }).click();
+  await press(page, next);
+}
+
+async function chooseWay(page: Page, way: string) {
+  await page.getByRole('radio', { name: way }).click();
+  await press(page, 'Continue');
+}
+
+test('who takes the free rank is offered the bonus of the highest one, and may refuse it', async ({ open }) => {
+  const page = await open({ player: newcomer() });
+  await chooseRank(page, 'Free');
+  const offer = dialog(page, 'You Are Missing Out On Huge Bonus!');
+  await offer.getByRole('button', { name: 'Get My Bonus' }).click();
+  await expect(page.getByRole('heading', { name: /instant ZLVP Bonus/ })).toBeVisible();
+  await press(page, next);
+  await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
+
+  await press(page, 'Back');
+  await expect(page.getByRole('radio', { name: 'Diamond' })).toBeChecked();
+  await page.getByRole('radio', { name: 'Free' }).click();
+  await press(page, next);
+  await offer.getByRole('button', { name: 'Proceed Without Bonus' }).click();
+  await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
+});
+
+test('nobody leaves a pet unfinished by accident', async ({ open }) => {
+  const page = await open({ player: newcomer() });
+  await chooseRank(page, 'Rare');
+  await press(page, 'Back');
+  const leaving = dialog(page, 'Do You Want to Leave?');
+  for (const answer of ['Finish Your Pet', 'Yes, Leave']) {
+    await page.waitForTimeout(1000); // a second press right after the first doesn't count
+    await press(page, 'Close');
+    await leaving.getByRole('button', { name: answer }).click();
+    await expect(leaving).toBeHidden();
+  }
+  await press(page, 'Create Your First Pet');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await press(page, 'Close');
+  await expect(page).toHaveURL(/InitialMint/);
+});
+
+const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200"><circle r="90" /></svg>';
+const photo = { name: 'cat.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(drawing) };
+
+test('only a small enough photo of an animal is taken, and whoever fails tries again', async ({ open, control }) => {
+  const page = await open({ player: newcomer() });
+  await chooseRank(page, 'Rare');
+  await chooseWay(page, 'NFT from Photo');
+  const pick = async (button: string, file = photo) => {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, button);
+    await (await chooser).setFiles([file]);
+  };
+  const most = 10 * 1024 * 1024;
+  await pick('Choose from Gallery', { ...photo, buffer: Buffer.alloc(most + 1) });
+  await expect(page.getByText('Image file must be less than 10.0 MB')).toBeVisible();
+  expect(await control.requests({ operation: 'ImageUploadUrl' })).toEqual([]);
+
+  const noAnimal = dialog(page, 'No Animal Here');
+  await control.fail({ operation: 'MarkImageUploaded', code: 'IMAGE_NOT_ANIMAL', times: 1 });
+  await pick('Choose from Gallery', { ...photo, buffer: Buffer.from(drawing.padEnd(most)) });
+  await expect(noAnimal).toBeVisible();
+  await page.route('**/files/*', route =>
+    route.fulfill({ status: 403, headers: { 'access-control-allow-origin': '*' } }),
+  );
+  await pick('Try Again');
+  await expect(noAnimal.getByText('Upload failed')).toBeVisible();
+  await page.unroute('**/files/*');
+  await press(page, 'Cancel');
+  await pick('Open Camera');
+  await expect(page).toHaveURL(/MintPetEditPhoto/);
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
+});
+
+test('the same dream gives the same pets until the player wants new ones', async ({ open, control }) => {
+  const page = await open({ player: newcomer() });
+  await chooseRank(page, 'Rare');
+  await control.fail({ operation: 'Text2ImageData', delay: 1000, times: 1 });
+  await chooseWay(page, 'NFT from Your Imagination');
+
+  await press(page, 'Animal');
+  await page.getByPlaceholder('Search').fill('CAT');
+  await page.getByRole('radio', { name: 'Cat' }).click();
+  await press(page, 'Cat Breed');
+  await page.getByRole('radio', { name: 'Persian' }).click();
+  await press(page, 'Accessories');
+  for (const name of ['Hat', 'Bow', 'Hat']) await page.getByRole('checkbox', { name }).click();
+  await press(page, 'Select Accessories');
+
+  const drawn = async () => {
+    await press(page, 'Generate NFT');
+    const pets = page.getByRole('radio').locator('img');
+    await expect(pets).toHaveCount(4);
+    return pets.evaluateAll(images => images.map(image => (image as HTMLImageElement).src));
+  };
+  const first = await drawn();
+  await press(page, 'Back');
+  expect(await drawn()).toEqual(first);
+  await press(page, 'Retry');
+  await press(page, 'Yes, Take Me Back');
+  expect(await drawn()).not.toEqual(first);
+  const requests = await control.requests({ operation: 'Text2Image' });
+  const asked = [
+    { id: 'animal', optionIds: ['cat'] },
+    { id: 'cat', optionIds: ['persian'] },
+    { id: 'accessories', optionIds: ['bow'] },
+  ];
+  expect(requests.map(({ variables }) => variables.text2ImageInput)).toEqual([asked, asked]);
+
+  await page.getByRole('radio').first().click();
+  await press(page, next);
+  await expect(page).toHaveURL(/MintPetName/);
+});
+
+test('no pet can be drawn when the day is used up or the server too busy', async ({ open, control }) => {
+  const page = await open({ player: newcomer() });
+  await chooseRank(page, 'Rare');
+  await chooseWay(page, 'NFT from Your Imagination');
+  await press(page, 'Randomize');
+  await control.fail({ operation: 'Text2Image', code: 'TEXT2IMAGE_MAINTENANCE', times: 1 });
+  await press(page, 'Generate NFT');
+  await control.fail({ operation: 'Text2Image', code: 'TEXT2IMAGE_USER_RATE_LIMIT', times: 1 });
+  await dialog(page, 'Our AI models are overloaded').getByRole('button', { name: 'Try Again' }).click();
+  await dialog(page, 'No Mints Left').getByRole('button', { name: 'Mint from Photo' }).click();
+  await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
+});
