@@ -1,5 +1,6 @@
-import type { PaymentOption, Pet, PetExperienceReward, Rank, UserAchievement } from '@/api/types';
+import type { Pet, PetExperienceReward, Rank, UserAchievement } from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
+import type { PaymentOption } from '@/utils/prices';
 
 export const ROUTES = {
   // Main tab bar and tabs

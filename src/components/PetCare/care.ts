@@ -2,10 +2,29 @@ import type { Pet } from '@/api/types';
 import type { ButtonType } from '@/components/Button/Button';
 import { ICON_NAMES, type IconName } from '@/components/Icon/Icon';
 import type { TextKey } from '@/i18n/i18n';
+import type { RouteName } from '@/navigation/routes';
 
 /** What a pet may need, the most urgent first. */
 export const CARE_OPERATIONS = ['ageRevive', 'revive', 'healUp', 'rankUp', 'levelUp'] as const;
 export type CareOperation = (typeof CARE_OPERATIONS)[number];
+
+/** The ways that a care flow takes, handed on from its sheet to its last screen. */
+export type CareWays = {
+  /** The caller's screen lies over others: it closes before the checkout opens. */
+  fromScreenModal?: boolean;
+  /** Where the success screen leads. */
+  navigateBackOnUpgrade?: RouteName;
+  /** Where the checkout's back button leads. */
+  navigateBackFromCheckout?: RouteName;
+};
+
+export type CareSheetProps = CareWays & {
+  pet: Pet;
+  isVisible: boolean;
+  closeModal: () => void;
+  /** Loads what the sheet tells of the upgrade before it opens. */
+  fetch?: boolean;
+};
 
 type Look = { title: TextKey; icon: IconName; type?: ButtonType };
 

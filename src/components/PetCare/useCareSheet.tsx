@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Pet } from '@/api/types';
-import type { CareOperation } from './care';
-import { CareSheet, type CareWays } from './CareSheet';
+import type { CareOperation, CareWays } from './care';
+import { CareSheet } from './CareSheet';
 
 /** The sheets for what a pet needs. Only the opened one is drawn, and only as long as the pet needs it. */
 export function useCareSheet(pet: Pet, needed: readonly CareOperation[], ways: CareWays) {

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { stylesSafeArea } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
+import type { CareCheckoutRoute } from './careFlows';
+import { CareDetails } from './components/CareDetails';
+import { useCareCheckoutScreen } from './useCareCheckoutScreen';
+
+/** Where any care of one pet is paid. */
+export function CareCheckoutScreen({ route }: ScreenProps<CareCheckoutRoute>) {
+  const { theme } = useTheme();
+  const { operation, pet, payments, healthPoints, title, text, transaction, purchase, explain, goBack } =
+    useCareCheckoutScreen(route);
+  return (
+    <View style={stylesSafeArea(theme)}>
+      <NavigationBar backIcon="leftArrow" onBack={goBack} wallet />
+      <CheckoutScreen
+        title={title}
+        text={text}
+        payments={payments}
+        TransactionDetailsComponent={<CareDetails operation={operation} pet={pet} healthPoints={healthPoints} />}
+        withConfirmation={transaction}
+        onPurchase={purchase}
+        onPurchaseError={explain}
+      />
+    </View>
+  );
+}

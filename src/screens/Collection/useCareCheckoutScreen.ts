@@ -1,0 +1,62 @@
+import { useNavigation } from '@/hooks/useNavigation';
+import { usePayment } from '@/hooks/usePayment';
+import { useRankTitle } from '@/hooks/useRankTitle';
+import { useTexts } from '@/i18n/useTexts';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { toastError, toastErrorUnknown } from '@/providers/toasts';
+import { wait } from '@/utils/delays';
+import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
+import type { PaymentOption } from '@/utils/prices';
+import { type CareCheckoutRoute, careFlows, careOf, careSuccesses } from './careFlows';
+import { payForCare } from './payForCare';
+
+/** The pets show the care as soon as they have loaded; a slow connection doesn't keep the good news back. */
+const LONGEST_RELOAD = 10_000;
+
+export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckoutRoute>['route']) {
+  const { t } = useTexts();
+  const rankTitle = useRankTitle();
+  const { nextRankBySlug } = useRanks();
+  const { navigate, pop } = useNavigation();
+  const { refetchPets } = usePlay();
+  const pay = usePayment();
+
+  const operation = careOf(name);
+  const { checkout, wrongState } = careFlows[operation];
+  const { pet, payments, navigateBackOnUpgrade, navigateBackFromCheckout } = params;
+  const healthPoints = 'healthPoints' in params ? params.healthPoints : undefined;
+  const transaction = t(checkout.transaction, {
+    name: pet.name,
+    rank: rankTitle(nextRankBySlug(pet.rank)?.slug),
+  });
+
+  return {
+    operation,
+    pet,
+    payments,
+    healthPoints,
+    title: checkout.title && t(checkout.title),
+    text: checkout.text && t(checkout.text),
+    transaction,
+    async purchase(option: PaymentOption) {
+      const paid = await payForCare({ operation, pet, option, healthPoints, title: transaction }, { pay, refetchPets });
+      await Promise.race([refetchPets(true), wait(LONGEST_RELOAD)]);
+      pop(); // what is paid for isn't offered again
+      navigate(careSuccesses[operation], { pet, ...paid, healthPoints, navigateBackOnUpgrade });
+    },
+    explain(failure: unknown) {
+      if (isSessionOver(failure)) return;
+      if (!isGraphqlError(failure, 'PET_WRONG_STATE')) return toastErrorUnknown();
+      toastError(wrongState.title && t(wrongState.title), wrongState.text && t(wrongState.text));
+      void refetchPets(true);
+    },
+    goBack:
+      navigateBackFromCheckout &&
+      (() => {
+        pop();
+        navigate(navigateBackFromCheckout);
+      }),
+  };
+}
