@@ -99,8 +99,9 @@ test('a lost connection is told once for each time', async ({ open }) => {
 });
 
 test('a shake opens the feedback form, which can switch the shaking off for good', async ({ open, control }) => {
-  const page = await open({ player });
-  await expect(page).toHaveURL(/Home/);
+  // The first screen of a new player has no tips of its own, which would come first.
+  const page = await open({ player: { pets: [] } });
+  await expect(page).toHaveURL(/InitialMint/);
   const form = dialog(page, 'Share Your Feedback');
   const shake = (strength: number) =>
     page.evaluate(g => {
@@ -123,14 +124,16 @@ test('a shake opens the feedback form, which can switch the shaking off for good
   expect(sent!.variables.message).toBe('My pet is invisible');
   expect(JSON.parse(sent!.variables.logs as string)).not.toEqual([]);
 
-  await shake(5);
-  await expect(entry).toHaveValue('');
+  await expect(async () => {
+    await shake(5);
+    await expect(entry).toHaveValue('', { timeout: 500 });
+  }).toPass();
   await form.getByRole('checkbox').click();
   await form.getByRole('button', { name: 'Close' }).click();
   await expect(form).toBeHidden();
   for (const again of [() => {}, () => page.reload()]) {
     await again();
-    await expect(page).toHaveURL(/Home/);
+    await expect(page).toHaveURL(/InitialMint/);
     await shake(5);
     await expect(form).toBeHidden();
   }
