@@ -9,15 +9,14 @@ export type ImageSource = 'camera' | 'gallery';
 /** In bytes. */
 type Limits = { fileSize: number };
 
-function isTooBig({ fileSize }: PickedImage, limit: number | undefined) {
+/** Tells the player when a picture is too big; one of unknown size is. */
+function isAccepted({ fileSize }: PickedImage, limit: number | undefined) {
   Console.log('[useImagePicker] File size', fileSize);
-  if (!limit || (fileSize !== undefined && fileSize <= limit)) return false;
+  if (!limit || (fileSize !== undefined && fileSize <= limit)) return true;
   Console.log(`[useImagePicker] File is too big, size is ${fileSize}, allowed size is ${limit}`);
-  toastError(
-    i18n.t('general.errors.fileIsTooBig.title'),
-    i18n.t('general.errors.fileIsTooBig.text', { size: getSizeInMb(limit) }),
-  );
-  return true;
+  const size = getSizeInMb(limit);
+  toastError(i18n.t('general.errors.fileIsTooBig.title'), i18n.t('general.errors.fileIsTooBig.text', { size }));
+  return false;
 }
 
 function tellUnopened(failure: unknown) {
@@ -39,7 +38,7 @@ export function useImagePicker(options?: PickerOptions, limits?: Limits) {
     setImage(undefined);
     const picked = await open().catch(tellUnopened);
     isBusy.current = false;
-    if (picked && !isTooBig(picked, limits?.fileSize)) setImage(picked);
+    if (picked && isAccepted(picked, limits?.fileSize)) setImage(picked);
   };
 
   const openCamera = () =>

@@ -54,9 +54,9 @@ export function useMintPetGenerationInfo() {
 
   const show = async (images: GeneratedImage[]) => {
     setIsRetry(false);
+    loader.close();
     if (!isFocused()) return;
     setAIImages(images);
-    loader.close();
     await waitForNavigation();
     if (isFocused()) navigate(ROUTES.MINT_SELECT_GENERATED_NFT);
   };

@@ -63,9 +63,9 @@ export function useMintPetPickPhoto() {
     const finish =
       <Outcome>(act: (outcome: Outcome) => void) =>
       (outcome: Outcome) => {
-        if (turn !== uploads.current || !isFocused()) return;
+        if (turn !== uploads.current) return;
         loader.close();
-        act(outcome);
+        if (isFocused()) act(outcome);
       };
     uploadPhoto(client, uri).then(finish(edit), finish(tell));
   });
