@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import dayjs from 'dayjs';
 import { getLocales } from 'expo-localization';
+import { isWeb } from '@/utils/env';
 import { en } from './catalogues/en';
 import type { Keys } from './keys';
 
@@ -67,8 +68,11 @@ export const i18n = {
 export const textKey = (key: string): TextKey | undefined =>
   find(en, key) === undefined ? undefined : (key as TextKey);
 
+/** In a browser, `getLocales` takes as long as all else here together. */
+const deviceLanguage = () => (isWeb ? navigator.language : getLocales()[0]?.languageTag);
+
 export async function getLanguage(): Promise<string> {
-  const tag = (await AsyncStorage.getItem(I18N_STORAGE_KEY)) || getLocales()[0]?.languageTag || '';
+  const tag = (await AsyncStorage.getItem(I18N_STORAGE_KEY)) || deviceLanguage() || '';
   return tag.split('-')[0] || 'en';
 }
 

@@ -3,6 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from '
 import { ErrorReporting } from '@/platform/errorReporting';
 import { loadFonts } from '@/theme/fonts';
 import { wait } from '@/utils/delays';
+import { isWeb } from '@/utils/env';
 import { SplashState } from './SplashState';
 
 const PATIENCE = 3000;
@@ -31,20 +32,17 @@ const report = (failure: unknown) => {
   ErrorReporting.report(failure);
 };
 
+/** The app starts without a font that fails, or takes too long. */
+const fonts = Promise.race([loadFonts(), wait(PATIENCE)]).catch(report);
+
 export function AppLoadingProvider({ children }: { children: ReactNode }) {
-  const [isAppReady, setIsAppReady] = useState(false);
+  const [isAppReady, setIsAppReady] = useState(isWeb); // a browser draws a text anew when its font comes
   const [isSplashReady, setIsSplashReady] = useState(false);
   const [isSplashScreenHidden, setIsSplashScreenHidden] = useState(false);
   const [isSplashAnimationComplete, setIsSplashAnimationComplete] = useState(false);
 
   useEffect(() => {
-    // The app starts without a font that fails, or takes too long.
-    Promise.race([loadFonts(), wait(PATIENCE)])
-      .catch(report)
-      .then(() => {
-        Console.log('[LOADING] The app can draw');
-        setIsAppReady(true);
-      });
+    void fonts.then(() => setIsAppReady(true));
   }, []);
 
   useEffect(() => {

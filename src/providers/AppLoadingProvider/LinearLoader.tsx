@@ -13,6 +13,8 @@ type Props = {
   fasterInterval?: number;
 };
 
+const MIN_TIME = 100;
+
 /** Counts slowly while nobody knows how long it takes, and waits short of the finish until it is told to hurry. */
 export function LinearLoader({
   fasterLoad,
@@ -32,10 +34,10 @@ export function LinearLoader({
     if (isWaiting) onRestart?.();
     else if (isFinished) onLoadingLineStop();
     if (isWaiting || isFinished) return;
-    const timer = setInterval(
-      () => setCount(before => Math.min(before + 1, finishCount)),
-      fasterLoad ? fasterInterval : ordinaryInterval,
-    );
+    // The app is starting meanwhile: several fast steps are drawn as one.
+    const interval = fasterLoad ? fasterInterval : ordinaryInterval;
+    const steps = Math.max(1, Math.round(MIN_TIME / interval));
+    const timer = setInterval(() => setCount(before => Math.min(before + steps, finishCount)), interval * steps);
     return () => clearInterval(timer);
   }, [isWaiting, isFinished, fasterLoad]);
 

@@ -35,6 +35,11 @@ const createStyles = (theme: ThemeName) => {
     },
     text: { ...font({ size: 14, height: 18, weight: '600' }), textAlign: 'center', color: palette.text.accent },
     track: { ...round, overflow: 'hidden', backgroundColor: palette.energyProgress.background },
-    fill: { ...round, backgroundColor: palette.levelIndicatorFillColor },
+    fill: {
+      ...round,
+      backgroundColor: palette.levelIndicatorFillColor,
+      transitionProperty: 'width',
+      transitionDuration: '100ms',
+    },
   } as const;
 };
