@@ -100,7 +100,7 @@ test('a lost connection is told once for each time', async ({ open }) => {
 
 test('a shake opens the feedback form, which can switch the shaking off for good', async ({ open, control }) => {
   // The first screen of a new player has no tips of its own, which would come first.
-  const page = await open({ player: { pets: [] } });
+  const page = await open({ player: { pets: [], createdAt: new Date().toISOString() } });
   await expect(page).toHaveURL(/InitialMint/);
   const form = dialog(page, 'Share Your Feedback');
   const shake = (strength: number) =>
