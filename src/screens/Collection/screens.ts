@@ -2,7 +2,6 @@ import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as CollectionDetailedPet,
   ComingSoon as CollectionMultiplePetsHealUpCheckout,
   ComingSoon as CollectionMultiplePetsHealUpProceeding,
   ComingSoon as CollectionMultiplePetsHealUpSuccess,
@@ -24,5 +23,6 @@ export {
   CareSuccessScreen as CollectionPetAgeReviveSuccess,
 } from './CareSuccessScreen';
 export { CollectionAllScreen as CollectionMain } from './CollectionAllScreen';
+export { CollectionDetailedPet } from './CollectionDetailedPet';
 
 export const Collection = innerTabs(ROUTES.COLLECTION);

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { ImageHeaderScreen } from '@/components/ImageHeaderScreen/ImageHeaderScreen';
+import { ModalShareOrSave } from '@/components/ModalShareOrSave/ModalShareOrSave';
+import { useSharePhoto } from '@/components/ModalShareOrSave/useSharePhoto';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import type { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { verticalScale } from '@/theme/scaling';
+import { AgeDetailsBlock } from './components/AgeDetailsBlock';
+import { HealthDetailsBlock } from './components/HealthDetailsBlock';
+import { LevelDetailsBlock } from './components/LevelDetailsBlock';
+import { RankDetailsBlock } from './components/RankDetailsBlock';
+
+/** One of the player's pets, as it was when its screen opened. */
+export function CollectionDetailedPet({ route }: ScreenProps<typeof ROUTES.COLLECTION_DETAILED_PET>) {
+  const { pet, navigateBack } = route.params;
+  const picture = pet.image.url ?? '';
+  const { t } = useTexts();
+  const { goBack, navigate, setOptions } = useNavigation();
+  const { handleShareLink, handleSaveLink, renderCameraRollPermissions } = useSharePhoto();
+  const sharing = useVisibleHook();
+
+  const allowSwipe = useEffectEvent(() => setOptions({ gestureEnabled: !navigateBack }));
+  useEffect(() => allowSwipe(), [navigateBack]);
+
+  return (
+    <View style={styles.screen}>
+      <NavigationBar
+        backIcon="leftArrow"
+        onBack={() => (navigateBack ? navigate(navigateBack) : goBack())}
+        settingsIcon="share"
+        onPressSettings={sharing.open}
+        filled={false}
+        containerStyle={styles.bar}
+      />
+      <ImageHeaderScreen image={picture}>
+        <BlockHeader title={pet.name} text={t('detailedPet.headerSubtitle')} containerStyle={styles.header} />
+        <HealthDetailsBlock pet={pet} />
+        <LevelDetailsBlock pet={pet} />
+        <RankDetailsBlock pet={pet} />
+        <AgeDetailsBlock pet={pet} />
+      </ImageHeaderScreen>
+      <ModalShareOrSave
+        isVisible={sharing.isVisible}
+        setIsVisible={sharing.setIsVisible}
+        handleSaveToCameraRoll={() => handleSaveLink(picture)}
+        handleShare={() => handleShareLink(picture)}
+        renderPermissions={renderCameraRollPermissions}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  header: { marginBottom: verticalScale(20) },
+});
