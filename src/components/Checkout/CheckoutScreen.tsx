@@ -13,7 +13,7 @@ import { TransactionSummary } from '@/components/TransactionSummary/TransactionS
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import type { ThemeName } from '@/theme/palettes';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -92,6 +92,7 @@ export function CheckoutScreen({
         title={t('checkout.confirm')}
         onPress={checkout.confirm}
         disabled={checkout.isConfirmDisabled}
+        containerStyle={styles.button}
         safe
       />
 
@@ -156,8 +157,9 @@ export function CheckoutScreen({
 
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
-    screen: { flex: 1 },
+    screen: { flex: 1, backgroundColor: themePalettes[theme].background },
     content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingVertical: verticalScale(16) },
     details: stylesContainerWithBorderDefault(theme),
-    summary: { paddingHorizontal: scale(20), paddingTop: verticalScale(16) },
+    button: { paddingTop: 0 },
+    summary: { paddingHorizontal: scale(20), paddingVertical: verticalScale(16) },
   });

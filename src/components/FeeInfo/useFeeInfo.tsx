@@ -40,7 +40,7 @@ export function useFeeInfo(
 
   return {
     renderFeeInfoIcon: (withoutSheet = false) => (
-      <InfoIcon iconColor="secondary" onPress={withoutSheet ? () => navigate(route) : leaveSheet} />
+      <InfoIcon iconColor="secondary" iconSize={18} onPress={withoutSheet ? () => navigate(route) : leaveSheet} />
     ),
   };
 }

@@ -24,6 +24,9 @@ export type Payment = {
   failure?: { code: WalletErrorCode; reason?: string };
 };
 
+/** Until its caller shows how a payment ended; its data may have to be loaded first. */
+const PATIENCE = 10_000;
+
 export type Request = {
   id: string;
   title: string;
@@ -36,7 +39,7 @@ type Options = {
   address: string;
   chainId: number;
   chain: Chain;
-  /** Hears of a payment that ended when nobody waited for it: it began before a restart. */
+  /** Hears of a payment that ended without the player seeing it: the app was closed, or the screen was left. */
   onEnded: (payment: Payment) => void;
   pace?: Pace;
 };
@@ -59,6 +62,7 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
   let running: Run | undefined;
   /** Its caller has the outcome, but the player may not have seen it yet. */
   let handedOver: string | undefined;
+  let reminder: ReturnType<typeof setTimeout> | undefined;
 
   let tellRead: () => void;
   /** What an earlier run left open is known. */
@@ -161,6 +165,7 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
 
   /** Forgets a payment once the player knows how it ended. */
   async function acknowledge(): Promise<void> {
+    clearTimeout(reminder);
     await withLock(name, async () => {
       const held = await load();
       if (held && !isOpen(held)) await durableStore.delete(name);
@@ -176,6 +181,7 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
      */
     async pay(request: Request): Promise<Payment> {
       await isRead;
+      clearTimeout(reminder);
       if (running && running.id !== request.id) throw pending();
       const run =
         running ??
@@ -191,11 +197,15 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
         throw new WalletError(ended.failure.code, ended.failure.reason);
       }
       handedOver = ended.id;
+      if (ended.receipt) reminder = setTimeout(() => onEnded(ended), PATIENCE);
       return ended;
     },
     acknowledge,
     /** The player is gone; what is open goes on when they are back. */
-    stop: () => stopping.abort(),
+    stop() {
+      clearTimeout(reminder);
+      stopping.abort();
+    },
   };
 }
 

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { useTexts } from '@/i18n/useTexts';
+import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+
+/** Tells how a payment ended whose screen is gone: the app was closed meanwhile, or the player went elsewhere. */
+export function PaymentNotice() {
+  const { t } = useTexts();
+  const { isSplashAnimationComplete } = useAppLoading();
+  const { endedPayment, acknowledgePayment, reloadBalance } = useWallet();
+  const isVisible = isSplashAnimationComplete && !!endedPayment;
+  /** Stays readable while the dialog closes. */
+  const [payment, setPayment] = useState(endedPayment);
+  if (endedPayment && endedPayment !== payment) setPayment(endedPayment);
+
+  const refresh = useEffectEvent(() => reloadBalance(true));
+  useEffect(() => {
+    if (isVisible) void refresh();
+  }, [isVisible]);
+
+  return (
+    <CustomModal
+      isVisible={isVisible}
+      icon={<ImageZolvard type={payment?.failure ? 'redX' : 'success'} />}
+      titleText={t(payment?.failure ? 'trade.errors.transaction' : 'general.success.title')}
+      infoText={payment?.title}
+      firstButtonText={t('general.ok')}
+      onFirstButtonClick={acknowledgePayment}
+    />
+  );
+}
