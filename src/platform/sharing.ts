@@ -7,7 +7,7 @@ import Share from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
 
 /** Draws a view into a PNG file; answers its address. The view needs `collapsable={false}`. */
-export function capturePicture(view: RefObject<View | null>): Promise<string> {
+export async function capturePicture(view: RefObject<View | null>): Promise<string> {
   if (!view.current) throw new Error('There is no view to capture');
   return captureRef(view, { format: 'png', quality: 1 });
 }

@@ -5,14 +5,19 @@ import { Button } from '@/components/Button/Button';
 import { CacheImage } from '@/components/CacheImage/CacheImage';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
+import { ModalShareOrSave } from '@/components/ShareOrSave/ModalShareOrSave';
+import { useSharePhoto } from '@/components/ShareOrSave/useSharePhoto';
 import { TypoText } from '@/components/TypoText/TypoText';
-import { capturePicture, sharePicture } from '@/platform/sharing';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { capturePicture } from '@/platform/sharing';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { Sample } from '../Sample';
 
 /** A view, and below it the picture that is made of it. */
 export default function Captures() {
   const card = useRef<View>(null);
+  const sheet = useVisibleHook();
+  const { handleSaveViewShot, handleShareViewShot, renderCameraRollPermissions } = useSharePhoto();
   const [picture, setPicture] = useState<string>();
   return (
     <>
@@ -28,10 +33,17 @@ export default function Captures() {
         </View>
       </Sample>
       <Button title="Capture" onPress={async () => setPicture(await capturePicture(card))} />
+      <Button type="outline" title="Share or save" onPress={sheet.open} />
+      <ModalShareOrSave
+        isVisible={sheet.isVisible}
+        setIsVisible={sheet.setIsVisible}
+        handleSaveToCameraRoll={() => handleSaveViewShot(card)}
+        handleShare={() => handleShareViewShot(card, 'Look at my pet', 'Miso')}
+        renderPermissions={renderCameraRollPermissions}
+      />
       {picture && (
         <Sample name="picture">
           <Image source={{ uri: picture }} style={{ width: '100%', height: 380 }} resizeMode="contain" />
-          <Button type="outline" title="Share" onPress={() => sharePicture(picture, 'Look at my pet', 'Miso')} />
         </Sample>
       )}
     </>

@@ -1,0 +1,36 @@
+import { saveToLibraryAsync } from 'expo-media-library/legacy';
+import { capturePicture, savePicture } from './sharing';
+
+const mockFile = { write: jest.fn(), delete: jest.fn() };
+jest.mock('expo-file-system', () => ({
+  Paths: { cache: 'file:///cache' },
+  File: jest.fn((folder: string, name: string) => ({ uri: `${folder}/${name}`, ...mockFile })),
+}));
+jest.mock('expo-image-manipulator', () => ({}));
+jest.mock('expo-media-library/legacy', () => ({ saveToLibraryAsync: jest.fn() }));
+jest.mock('react-native-share', () => ({}));
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
+
+const answer = (type: string, ok = true) =>
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue({
+    ok,
+    headers: new Headers({ 'content-type': type }),
+    arrayBuffer: async () => new ArrayBuffer(1),
+  } as Response);
+
+test.each([
+  ['https://pets.example/miso.jpg?width=300', 'image/jpeg', /^file:\/\/\/cache\/picture-\d+\.jpeg$/],
+  ['https://pets.example/picture/', 'image/webp; charset=binary', /\.webp$/],
+  ['https://pets.example/miso', 'application/octet-stream', /\.png$/],
+])('the copy of %s has a name that the photo library takes', async (address, type, name) => {
+  answer(type);
+  await savePicture(address);
+  expect(saveToLibraryAsync).toHaveBeenLastCalledWith(expect.stringMatching(name));
+  expect(mockFile.delete).toHaveBeenCalled();
+});
+
+test('what can’t be loaded or drawn is no success', async () => {
+  answer('text/html', false);
+  await expect(savePicture('https://pets.example/gone')).rejects.toThrow();
+  await expect(capturePicture({ current: null })).rejects.toThrow();
+});
