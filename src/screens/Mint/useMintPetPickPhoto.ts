@@ -52,25 +52,24 @@ export function useMintPetPickPhoto() {
     } else errorsHandler(failure, true);
   };
 
-  const upload = useEffectEvent((uri: string) => {
+  const upload = useEffectEvent(async (uri: string) => {
     for (const { icon, original } of backgrounds) {
       prefetchImage([icon, original]).catch(failure => Console.error('[MintPickPhoto] Background', failure));
     }
     notAnimal.close();
     loader.open();
     const turn = ++uploads.current;
+    const showOutcome = await uploadPhoto(client, uri).then(
+      photo => () => edit(photo),
+      (failure: unknown) => () => tell(failure),
+    );
     // The player can hide the loader, then choose another photo or leave: only the last photo counts, and only here.
-    const finish =
-      <Outcome>(act: (outcome: Outcome) => void) =>
-      (outcome: Outcome) => {
-        if (turn !== uploads.current) return;
-        loader.close();
-        if (isFocused()) act(outcome);
-      };
-    uploadPhoto(client, uri).then(finish(edit), finish(tell));
+    if (turn !== uploads.current) return;
+    loader.close();
+    if (isFocused()) showOutcome();
   });
   useEffect(() => {
-    if (image) upload(image.uri);
+    if (image) void upload(image.uri);
   }, [image]);
 
   const open = (chosen: ImageSource) => {
