@@ -27,6 +27,7 @@ export function useShowBanner({ name, autoHide = 10_000, onPress, onHide }: Opti
   return {
     canShowBanner: isDue,
     showBanner: () => {
+      if (isShowing.current) return;
       isShowing.current = true;
       toastBannerMysteryBox({
         visibilityTime: autoHide,

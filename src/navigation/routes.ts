@@ -389,6 +389,17 @@ type CareSuccess = {
 };
 type HealthPoints = { healthPoints: number };
 
+/** One of several pets that are fed one after another. */
+export type PetHealEntry = {
+  pet: Pet;
+  /** What was missing when the feeding began. */
+  healthToRestore: number;
+  state: 'initial' | 'loading' | 'finished' | 'error';
+  paymentOption?: PaymentOption;
+  /** None when a balance paid. */
+  transactionResult?: TransactionResult | null;
+};
+
 export type RanksScreenConfig = {
   slug?: string;
   showAll?: boolean;
@@ -439,6 +450,7 @@ type Parameters = {
   [ROUTES.COLLECTION_PET_AGE_REVIVE_CHECKOUT]: CareCheckout;
   [ROUTES.COLLECTION_PET_AGE_REVIVE_SUCCESS]: CareSuccess;
   [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING]: { pets: Pet[]; paymentOption: PaymentOption };
+  [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS]: { results: PetHealEntry[]; payment: PaymentOption };
   [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet };
   /** Of a pet that was bred and not yet minted. */
   [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };

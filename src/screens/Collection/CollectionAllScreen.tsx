@@ -68,7 +68,7 @@ export function CollectionAllScreen() {
                   onPressButton={startMint}
                 />
               )}
-              {pets.length > 0 && <CollectionHeader onMint={startMint} />}
+              {pets.length > 0 && <CollectionHeader pets={pets} onMint={startMint} />}
             </>
           }
         />

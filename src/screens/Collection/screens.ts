@@ -1,12 +1,7 @@
 import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
-export {
-  ComingSoon as CollectionMultiplePetsHealUpCheckout,
-  ComingSoon as CollectionMultiplePetsHealUpProceeding,
-  ComingSoon as CollectionMultiplePetsHealUpSuccess,
-  ComingSoon as YourPetsAreHungry,
-} from '@/components/ComingSoon/ComingSoon';
+export { ComingSoon as YourPetsAreHungry } from '@/components/ComingSoon/ComingSoon';
 
 export {
   CareCheckoutScreen as CollectionPetLevelUpCheckout,
@@ -24,5 +19,8 @@ export {
 } from './CareSuccessScreen';
 export { CollectionAllScreen as CollectionMain } from './CollectionAllScreen';
 export { CollectionDetailedPet } from './CollectionDetailedPet';
+export { CollectionMultiplePetsHealProceedingScreen as CollectionMultiplePetsHealUpProceeding } from './CollectionMultiplePetsHealProceedingScreen';
+export { CollectionMultiplePetsHealUpCheckoutScreen as CollectionMultiplePetsHealUpCheckout } from './CollectionMultiplePetsHealUpCheckoutScreen';
+export { CollectionMultiplePetsHealUpSuccessScreen as CollectionMultiplePetsHealUpSuccess } from './CollectionMultiplePetsHealUpSuccessScreen';
 
 export const Collection = innerTabs(ROUTES.COLLECTION);

@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import type { Pet } from '@/api/types';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { Button } from '@/components/Button/Button';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { scale, verticalScale } from '@/theme/scaling';
+import { HealAllButton } from './HealAllButton';
 
 /** Above the pets: what can be done with all of them. */
-export function CollectionHeader({ onMint }: { onMint: () => void }) {
+export function CollectionHeader({ pets, onMint }: { pets: Pet[]; onMint: () => void }) {
   const { t } = useTexts();
   const { push } = useNavigation();
   return (
@@ -16,6 +18,7 @@ export function CollectionHeader({ onMint }: { onMint: () => void }) {
       text={t('collectionsScreen.text')}
       additionalComponent={
         <View style={styles.buttons}>
+          <HealAllButton pets={pets} />
           <Button
             size="md"
             iconName="plus"

@@ -1,0 +1,66 @@
+import Picture from '@assets/scenes/proceeding-multiple-heal-up.svg';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AlertCard } from '@/components/AlertCard/AlertCard';
+import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { useTexts } from '@/i18n/useTexts';
+import type { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesSafeArea } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
+import { HealthPetCollectionListItem } from './components/HealthPetCollectionListItem';
+import { useHealProceeding } from './useHealProceeding';
+
+type Props = ScreenProps<typeof ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING>;
+
+/** Shows how one pet after another is fed. */
+export function CollectionMultiplePetsHealProceedingScreen({ route }: Props) {
+  const { t } = useTexts();
+  const { theme } = useTheme();
+  const { transactions, error, retryFailedTransactions, isLeaving, stay, leave } = useHealProceeding(route);
+  return (
+    <View style={stylesSafeArea(theme)}>
+      <NavigationBar backIcon="close" filled={false} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <BlockHeader
+          type="emptyState"
+          emptyStateIcon={<Picture />}
+          title={t('detailedPet.health.proceedingMultipleHealUp.title')}
+          text={t('detailedPet.health.proceedingMultipleHealUp.text')}
+          containerStyle={styles.header}
+        />
+        {transactions.map(entry => (
+          <HealthPetCollectionListItem key={entry.pet.id} data={entry} />
+        ))}
+      </ScrollView>
+      {error && (
+        <AlertCard
+          type="error"
+          text={t('detailedPet.health.proceedingMultipleHealUp.error')}
+          actionButtonIcon="restore"
+          onAction={retryFailedTransactions}
+          containerStyle={styles.alert}
+        />
+      )}
+      <CustomModal
+        isVisible={isLeaving}
+        icon={<ImageZolvard type="cry" />}
+        titleText={t('detailedPet.health.healAllLeave.title')}
+        infoText={t('detailedPet.health.healAllLeave.text')}
+        firstButtonText={t('detailedPet.health.healAllLeave.keep')}
+        onFirstButtonClick={stay}
+        secondButtonText={t('detailedPet.health.healAllLeave.leave')}
+        onSecondButtonClick={leave}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, paddingHorizontal: scale(20), paddingBottom: verticalScale(24) },
+  header: { marginBottom: 14 },
+  alert: { marginHorizontal: scale(20), marginBottom: verticalScale(24) },
+});

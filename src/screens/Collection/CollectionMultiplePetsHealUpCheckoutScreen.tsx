@@ -1,0 +1,52 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
+import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
+import { useTexts } from '@/i18n/useTexts';
+import { stylesSafeArea } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
+import { HealthPetCollectionListItem } from './components/HealthPetCollectionListItem';
+import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';
+
+/** Where food for all hungry pets is paid. */
+export function CollectionMultiplePetsHealUpCheckoutScreen() {
+  const { t } = useTexts();
+  const { theme } = useTheme();
+  const { chosen, payments, start } = useMultiplePetsHealUpCheckout();
+  return (
+    <View style={stylesSafeArea(theme)}>
+      <NavigationBar backIcon="leftArrow" wallet />
+      <CheckoutScreen
+        title={t('detailedPet.health.checkoutMultipleHealUp.title')}
+        text={t('detailedPet.health.checkoutMultipleHealUp.text')}
+        payments={payments}
+        transactionsCount={chosen.length}
+        TransactionDetailsComponent={
+          <FlatList
+            data={chosen}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item: pet }) => (
+              <HealthPetCollectionListItem
+                data={{ pet, state: 'initial', healthToRestore: FULL_HEALTH - pet.health }}
+              />
+            )}
+            ItemSeparatorComponent={Gap}
+            nestedScrollEnabled
+            style={styles.list}
+          />
+        }
+        transactionDetailsStyle={styles.details}
+        withConfirmation={t('detailedPet.health.checkoutMultipleHealUp.transaction', { count: chosen.length })}
+        onPurchase={start}
+      />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  details: { paddingHorizontal: 0, paddingVertical: 0, borderWidth: 0 },
+  list: { maxHeight: 400 },
+  gap: { height: 10 },
+});

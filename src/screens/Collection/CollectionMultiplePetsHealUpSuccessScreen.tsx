@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { CheckoutSuccessScreen } from '@/components/CheckoutSuccessScreen/CheckoutSuccessScreen';
+import { useFeeInfo } from '@/components/FeeInfo/useFeeInfo';
+import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import type { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { stylesContainerWithBorderDefault } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
+import { feeWithCurrency, valueFromWei, valueToWei } from '@/utils/amounts';
+import { getPaymentTokenName, getPrice } from '@/utils/prices';
+import { HealthPetCollectionListItem } from './components/HealthPetCollectionListItem';
+
+type Props = ScreenProps<typeof ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS>;
+
+/** What it took to feed all pets. */
+export function CollectionMultiplePetsHealUpSuccessScreen({ route }: Props) {
+  const { results, payment } = route.params;
+  const { t } = useTexts();
+  const { theme } = useTheme();
+  const { navigateToCollection } = useNavigation();
+  const { renderFeeInfoIcon } = useFeeInfo();
+  const feeWei = results.reduce((sum, entry) => sum + BigInt(valueToWei(entry.transactionResult?.transactionFee)), 0n);
+  return (
+    <CheckoutSuccessScreen
+      title={t('detailedPet.health.multipleSuccessHealUp.title')}
+      text={t('detailedPet.health.multipleSuccessHealUp.text')}
+      buttonMainText={t('detailedPet.health.multipleSuccessHealUp.backToCollection')}
+      onPressButtonMain={navigateToCollection}
+      transactionDetailsStyle={styles.details}
+      TransactionDetailsComponent={
+        <>
+          <TransactionSummary
+            containerStyle={stylesContainerWithBorderDefault(theme)}
+            values={[
+              {
+                key: t('checkout.fields.transaction'),
+                value: t('detailedPet.health.multipleSuccessHealUp.item', { length: results.length }),
+              },
+              { key: t('checkout.fields.from'), value: getPaymentTokenName(payment.token, t) },
+              {
+                key: t('checkout.fields.fee'),
+                value: feeWithCurrency(valueFromWei(feeWei)),
+                icon: renderFeeInfoIcon(true),
+              },
+              { key: t('checkout.fields.totalSummary'), value: getPrice(payment) },
+            ]}
+          />
+          <View style={styles.list}>
+            {results.map(entry => (
+              <HealthPetCollectionListItem key={entry.pet.id} data={entry} />
+            ))}
+          </View>
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { paddingHorizontal: 0, paddingVertical: 0, borderWidth: 0 },
+  list: { gap: 10 },
+});

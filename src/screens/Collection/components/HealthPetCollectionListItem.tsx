@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CurrentLabel } from '@/components/CurrentLabel/CurrentLabel';
+import { ExplorerLink } from '@/components/ExplorerLink/ExplorerLink';
+import { HealthIndicator } from '@/components/HealthIndicator/HealthIndicator';
+import { Icon } from '@/components/Icon/Icon';
+import { PetLine } from '@/components/PetCare/PetLine';
+import { ThemedSpinner } from '@/components/ThemedSpinner/ThemedSpinner';
+import type { PetHealEntry } from '@/navigation/routes';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { moderateScale, scale } from '@/theme/scaling';
+import { stylesOverlayBlock } from '@/theme/styles';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props = { data: PetHealEntry; style?: StyleProp<ViewStyle> };
+
+/** One of several pets that are fed, and how far its feeding is. */
+export function HealthPetCollectionListItem({ data, style }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { pet, healthToRestore, state, transactionResult } = data;
+  const mark = state !== 'initial' && (
+    <View style={styles.veil}>
+      <View style={styles.circle}>
+        {state === 'loading' ? (
+          <ThemedSpinner loading />
+        ) : (
+          <Icon name={state === 'finished' ? 'success' : 'error'} size={24} />
+        )}
+      </View>
+    </View>
+  );
+  return (
+    <View aria-busy={state === 'loading'} style={[styles.card, style]}>
+      <PetLine pet={pet} mark={mark}>
+        <HealthIndicator healthPercentage={pet.health} />
+        <View style={styles.row}>
+          <CurrentLabel text={`+${healthToRestore}`} />
+          {transactionResult?.explorerUrl && (
+            <ExplorerLink explorerUrl={transactionResult.explorerUrl} showIcon={false} />
+          )}
+        </View>
+      </PetLine>
+    </View>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { background, border } = themePalettes[theme];
+  return StyleSheet.create({
+    card: { padding: 12, borderWidth: 1, borderRadius: moderateScale(12), borderColor: border.primary },
+    veil: { ...stylesOverlayBlock(theme), alignItems: 'center', justifyContent: 'center' },
+    circle: {
+      width: 32,
+      height: 32,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderRadius: 16,
+      borderColor: border.primary,
+      backgroundColor: background,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scale(8) },
+  });
+};

@@ -1,0 +1,90 @@
+import { sessionEnded } from '@/api/session';
+import type { Pet } from '@/api/types';
+import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
+import { i18n } from '@/i18n/i18n';
+import type { PetHealEntry } from '@/navigation/routes';
+import { isGraphqlError } from '@/utils/graphqlErrors';
+import type { PaymentOption } from '@/utils/prices';
+import { careFlows } from './careFlows';
+import { type CareTools, payForCare } from './payForCare';
+
+type State = {
+  entries: PetHealEntry[];
+  /** A pass has ended, and not all pets were fed. */
+  hasFailed: boolean;
+};
+
+export type HealingRun = ReturnType<typeof createRun>;
+
+/** The run that is under way, whether its screen is open or not. */
+let running: HealingRun | undefined;
+
+async function heal(entry: PetHealEntry, paymentOption: PaymentOption, tools: CareTools): Promise<PetHealEntry> {
+  const { pet } = entry;
+  try {
+    const { transactionResult } = await payForCare(
+      {
+        operation: 'healUp',
+        pet,
+        option: paymentOption,
+        healthPoints: FULL_HEALTH - pet.health,
+        title: i18n.t(careFlows.healUp.checkout.transaction, { name: pet.name }),
+      },
+      tools,
+    );
+    return { ...entry, pet: { ...pet, health: FULL_HEALTH }, state: 'finished', transactionResult };
+  } catch (failure) {
+    Console.error('[HealingRun]', failure);
+    if (!isGraphqlError(failure, 'PET_WRONG_STATE')) return { ...entry, state: 'error' };
+    const now = (await tools.refetchPets(true))?.pets.find(({ id }) => id === pet.id);
+    return { ...entry, pet: now ?? pet, state: now?.health === FULL_HEALTH ? 'finished' : 'error' };
+  }
+}
+
+function createRun(pets: Pet[], paymentOption: PaymentOption) {
+  const listeners = new Set<() => void>();
+  let state: State = {
+    entries: pets.map(pet => ({ pet, healthToRestore: FULL_HEALTH - pet.health, state: 'initial', paymentOption })),
+    hasFailed: false,
+  };
+  const set = (changes: Partial<State>) => {
+    state = { ...state, ...changes };
+    for (const listener of listeners) listener();
+  };
+  const setEntry = (index: number, entry: PetHealEntry) =>
+    set({ entries: state.entries.map((other, place) => (place === index ? entry : other)) });
+
+  const run = {
+    paymentOption,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    getState: () => state,
+    /** Feeds the pets one after another that are in this state. It ends early when the player signs out. */
+    async healAll(tools: CareTools, from: PetHealEntry['state']) {
+      if (running) return;
+      running = run;
+      const end = sessionEnded.subscribe(() => {
+        running = undefined;
+      });
+      set({ hasFailed: false });
+      for (const [index, entry] of state.entries.entries()) {
+        if (running !== run) break;
+        if (entry.state !== from) continue;
+        setEntry(index, { ...entry, state: 'loading' });
+        setEntry(index, await heal(entry, paymentOption, tools));
+      }
+      end.unsubscribe();
+      if (running !== run) return;
+      running = undefined;
+      set({ hasFailed: state.entries.some(entry => entry.state === 'error') });
+      void tools.refetchPets(true);
+    },
+  };
+  return run;
+}
+
+/** The run that is under way, or a new one: only one feeds at a time. */
+export const openRun = (pets: Pet[], paymentOption: PaymentOption): HealingRun =>
+  running ?? createRun(pets, paymentOption);

@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { usePetsHeal } from './usePetsHeal';
+
+type Route = ScreenProps<typeof ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING>['route'];
+
+export function useHealProceeding({ params }: Route) {
+  const { navigate, goBack, blockHardwareBack } = useNavigation();
+  const isFocused = useIsFocused();
+  const leaving = useVisibleHook();
+  const { transactions, payment, completed, error, healAllPets, retryFailedTransactions } = usePetsHeal(
+    params.pets,
+    params.paymentOption,
+  );
+  useHandleNavigationBack({ setModalVisible: leaving.setIsVisible, data: true, autoSkip: completed });
+
+  // After the guard, whose own answer to the hardware button must not be heard.
+  const block = useEffectEvent(blockHardwareBack);
+  useEffect(() => (isFocused ? block() : undefined), [isFocused]);
+
+  const start = useEffectEvent(healAllPets);
+  useEffect(() => void start(), []);
+
+  const finish = useEffectEvent(() =>
+    navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS, { results: transactions, payment }),
+  );
+  useEffect(() => {
+    if (completed) finish();
+  }, [completed]);
+
+  return {
+    transactions,
+    error,
+    retryFailedTransactions,
+    isLeaving: leaving.isVisible,
+    stay: leaving.close,
+    leave() {
+      leaving.close();
+      goBack();
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { useApolloClient } from '@apollo/client/react';
+import { fetchCarePayments } from '@/components/PetCare/careCheckouts';
+import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
+import { useNavigation } from '@/hooks/useNavigation';
+import { ROUTES } from '@/navigation/routes';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import { useLoader } from '@/providers/useLoader';
+import { wait } from '@/utils/delays';
+import { isGraphqlError } from '@/utils/graphqlErrors';
+import type { PaymentOption } from '@/utils/prices';
+import { combineOptions } from './combineOptions';
+
+/** The loader of the checkout goes first. */
+const PAUSE = 100;
+
+export function useMultiplePetsHealUpCheckout() {
+  const client = useApolloClient();
+  const { navigate } = useNavigation();
+  const { pets = [], refetchPets } = usePlay();
+
+  const chosen = pets.filter(pet => pet.healUpAvailable && pet.health < FULL_HEALTH && !pet.dead);
+  const requests = chosen.map(({ id, health }) => ({ petId: id, healthPoints: FULL_HEALTH - health }));
+  const { value, isFiltering } = useLoader(
+    {
+      key: JSON.stringify(requests),
+      load: async () =>
+        combineOptions(await Promise.all(requests.map(request => fetchCarePayments(client, 'healUp', request)))),
+    },
+    {
+      onError(failure) {
+        if (isGraphqlError(failure, 'PET_WRONG_STATE')) void refetchPets(true);
+        else errorsHandler(failure, true);
+      },
+    },
+  );
+
+  return {
+    chosen,
+    /** None until the prices of these pets are known. */
+    payments: (!isFiltering && value) || [],
+    async start(paymentOption: PaymentOption) {
+      void wait(PAUSE).then(() =>
+        navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING, { pets: chosen, paymentOption }),
+      );
+    },
+  };
+}
