@@ -35,7 +35,8 @@ async function startNode(port: number) {
   let output = '';
   let listen: (url: string) => void;
   const listening = new Promise<string>(resolve => (listen = resolve));
-  const { ended, stop } = run([anvil(), ...args, '--prune-history'], {
+  // All of history fills gigabytes; only the newest state would be gone under a request that has just begun.
+  const { ended, stop } = run([anvil(), ...args, '--prune-history', '50'], {
     onOutput(text) {
       if (output.length > 100_000) return; // it goes on telling of every request
       output += text;
