@@ -29,7 +29,7 @@ process.env.PLAYWRIGHT_JSON_OUTPUT_FILE = journeys;
 
 const results = [
   { passed: 0, failed: npm('run', '-s', 'check').status ? 1 : 0 },
-  count(unit, npm('exec', '--', 'jest', '--ci', '--json', `--outputFile=${unit}`), report => ({
+  count(unit, npm('exec', '--', 'jest', '--ci', '--silent', '--json', `--outputFile=${unit}`), report => ({
     passed: report.numPassedTests,
     failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
   })),

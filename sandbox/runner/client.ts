@@ -67,11 +67,21 @@ async function removeOldExports() {
   }
 }
 
+let isTalk = false;
+
+/** Leaves out what the page says to its own console, which the browser shows, too. */
+function printNews(text: string) {
+  for (const line of text.split(/(?<=\n)/)) {
+    if (line.startsWith('Web ')) isTalk = /^Web +(LOG|INFO|DEBUG) /.test(line);
+    if (!isTalk) process.stdout.write(line);
+  }
+}
+
 /** Starts the client's development server, which shows every change of the sources at once. */
 export function developClient(port: number, serverUrl: string) {
   const server = run([process.execPath, expo, 'start', '--web', '--port', String(port)], {
     env: { ...offline, SERVER_URL: serverUrl },
-    onOutput: text => process.stdout.write(text),
+    onOutput: printNews,
   });
   return { url: `http://localhost:${port}`, ...server };
 }
