@@ -2,6 +2,7 @@ import 'react-native-get-random-values';
 import '@/utils/console';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { settleSession } from '@/api/session';
 import { setLanguage } from '@/i18n/i18n';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { signInReturn } from '@/platform/signInReturn';
@@ -27,6 +28,7 @@ import { NavigationContainer } from './NavigationContainer';
 
 signInReturn.read();
 setLanguage().catch(error => Console.error('[App] Language', error));
+void settleSession(); // is read while everything is drawn for the first time
 
 /** The one tree of state services; each reads only those around it. */
 export function App() {
