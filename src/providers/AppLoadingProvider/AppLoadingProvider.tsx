@@ -32,9 +32,6 @@ const report = (failure: unknown) => {
   ErrorReporting.report(failure);
 };
 
-/** The app starts without a font that fails, or takes too long. */
-const fonts = Promise.race([loadFonts(), wait(PATIENCE)]).catch(report);
-
 export function AppLoadingProvider({ children }: { children: ReactNode }) {
   const [isAppReady, setIsAppReady] = useState(isWeb); // a browser draws a text anew when its font comes
   const [isSplashReady, setIsSplashReady] = useState(false);
@@ -42,7 +39,10 @@ export function AppLoadingProvider({ children }: { children: ReactNode }) {
   const [isSplashAnimationComplete, setIsSplashAnimationComplete] = useState(false);
 
   useEffect(() => {
-    void fonts.then(() => setIsAppReady(true));
+    // The app starts without a font that fails, or takes too long.
+    Promise.race([loadFonts(), wait(PATIENCE)])
+      .catch(report)
+      .then(() => setIsAppReady(true));
   }, []);
 
   useEffect(() => {
