@@ -48,14 +48,16 @@ export function HealAllButton({ pets }: { pets: Pet[] }) {
         text={t('collectionsScreen.healAllButtonTooltip')}
       >
         <View>
-          <Button
-            size="md"
-            iconName="feed"
-            aria-label={t('detailedPet.health.infoMultipleHealUp.title')}
-            disabled={!isEnabled}
-            debouncedPress
-            onPress={start}
-          />
+          <View aria-hidden={!isEnabled}>
+            <Button
+              size="md"
+              iconName="feed"
+              aria-label={t('detailedPet.health.infoMultipleHealUp.title')}
+              disabled={!isEnabled}
+              debouncedPress
+              onPress={start}
+            />
+          </View>
           {!isEnabled && (
             <Pressable
               role="button"
@@ -70,9 +72,9 @@ export function HealAllButton({ pets }: { pets: Pet[] }) {
         isVisible={explanation.isVisible}
         closeModal={explanation.close}
         primaryActionModal={openCheckout}
-        secondaryActionModal={() => {
-          AsyncStorage.setItem(STORAGE_KEY, 'true').catch(log);
-          void openCheckout();
+        secondaryActionModal={async () => {
+          await AsyncStorage.setItem(STORAGE_KEY, 'true').catch(log);
+          await openCheckout();
         }}
       />
     </>

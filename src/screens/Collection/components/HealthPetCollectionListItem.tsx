@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CurrentLabel } from '@/components/CurrentLabel/CurrentLabel';
 import { ExplorerLink } from '@/components/ExplorerLink/ExplorerLink';
@@ -14,7 +15,7 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 type Props = { data: PetHealEntry; style?: StyleProp<ViewStyle> };
 
 /** One of several pets that are fed, and how far its feeding is. */
-export function HealthPetCollectionListItem({ data, style }: Props) {
+export const HealthPetCollectionListItem = memo(function HealthPetCollectionListItem({ data, style }: Props) {
   const styles = useThemedStyles(createStyles);
   const { pet, healthToRestore, state, transactionResult } = data;
   const mark = state !== 'initial' && (
@@ -41,7 +42,7 @@ export function HealthPetCollectionListItem({ data, style }: Props) {
       </PetLine>
     </View>
   );
-}
+});
 
 const createStyles = (theme: ThemeName) => {
   const { background, border } = themePalettes[theme];

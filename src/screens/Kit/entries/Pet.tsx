@@ -1,6 +1,10 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { useState } from 'react';
 import type { Pet, Rank } from '@/api/types';
+import { AgeIcon } from '@/components/AgeIcon/AgeIcon';
 import { AgeIndicator } from '@/components/AgeIndicator/AgeIndicator';
+import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
 import { HealthIndicator } from '@/components/HealthIndicator/HealthIndicator';
 import { LevelIndicator } from '@/components/LevelIndicator/LevelIndicator';
 import { careFlags } from '@/components/PetCare/care';
@@ -25,10 +29,13 @@ const pet = {
 } as Pet;
 const longName = { ...pet, name: 'Максимилиан Аристарх Великолепный Третий', health: 100 };
 
+/** Nobody answers here: the sheets show themselves, but not what they would fetch. */
+const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
+
 export default function Pets() {
   const [isSelected, setIsSelected] = useState(true);
   return (
-    <>
+    <ApolloProvider client={client}>
       <Sample name="health">
         {[0, 30, 31, 99, 110].map(health => (
           <HealthIndicator key={health} healthPercentage={health} />
@@ -42,6 +49,21 @@ export default function Pets() {
         <LevelIndicator fullView level={3} fillAmount={40} experience={48} maxExperience={120} />
         <LevelIndicator fullView level={3} fillAmount={100} experience={120} maxExperience={120} iconSize={24} />
         <AgeIndicator ageDays={12} maxAgeDays={365} />
+      </Sample>
+      <Sample name="ages" row>
+        {['Baby', 'Young', 'Adult', 'Old'].map(age => (
+          <AgeIcon key={age} slug={age} />
+        ))}
+      </Sample>
+      <Sample name="details">
+        <DetailsBlock
+          title="Miso"
+          description="Likes fish."
+          onInfoIconPress={() => {}}
+          icon={<AgeIcon slug="Young" />}
+        />
+        <DetailsBlock title="Miso" description="Is about to rise." highlighted onInfoIconPress={() => {}} />
+        <DetailsBlock title="Miso" description="Is no more." isDead icon={<AgeIcon slug="Old" size={40} />} />
       </Sample>
       <Sample name="rows">
         <PetCollectionListItem pet={pet} showAge showDivider {...careFlags(pet)} />
@@ -62,6 +84,6 @@ export default function Pets() {
         <PetCollectionListItem pet={pet} border withSelection isOnCooldown isAgeDead />
         <PetCollectionListItem pet={pet} border playablePetConfirmation />
       </Sample>
-    </>
+    </ApolloProvider>
   );
 }
