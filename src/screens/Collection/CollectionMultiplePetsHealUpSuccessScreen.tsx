@@ -4,7 +4,7 @@ import { useFeeInfo } from '@/components/FeeInfo/useFeeInfo';
 import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
-import type { ROUTES } from '@/navigation/routes';
+import type { PetHealEntry, ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -14,6 +14,12 @@ import { HealthPetCollectionListItem } from './components/HealthPetCollectionLis
 
 type Props = ScreenProps<typeof ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS>;
 
+/** In BNB; a balance pays without a fee. */
+const sumFees = (results: PetHealEntry[]) =>
+  valueFromWei(
+    results.reduce((sum, { transactionResult }) => sum + BigInt(valueToWei(transactionResult?.transactionFee)), 0n),
+  );
+
 /** What it took to feed all pets. */
 export function CollectionMultiplePetsHealUpSuccessScreen({ route }: Props) {
   const { results, payment } = route.params;
@@ -21,7 +27,6 @@ export function CollectionMultiplePetsHealUpSuccessScreen({ route }: Props) {
   const { theme } = useTheme();
   const { navigateToCollection } = useNavigation();
   const { renderFeeInfoIcon } = useFeeInfo();
-  const feeWei = results.reduce((sum, entry) => sum + BigInt(valueToWei(entry.transactionResult?.transactionFee)), 0n);
   return (
     <CheckoutSuccessScreen
       title={t('detailedPet.health.multipleSuccessHealUp.title')}
@@ -41,7 +46,7 @@ export function CollectionMultiplePetsHealUpSuccessScreen({ route }: Props) {
               { key: t('checkout.fields.from'), value: getPaymentTokenName(payment.token, t) },
               {
                 key: t('checkout.fields.fee'),
-                value: feeWithCurrency(valueFromWei(feeWei)),
+                value: feeWithCurrency(sumFees(results)),
                 icon: renderFeeInfoIcon(true),
               },
               { key: t('checkout.fields.totalSummary'), value: getPrice(payment) },

@@ -7,6 +7,7 @@ import type { CareTools } from './payForCare';
 jest.mock('@/platform/secureStore');
 
 beforeAll(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
 });
 

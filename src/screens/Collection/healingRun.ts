@@ -6,7 +6,7 @@ import type { PetHealEntry } from '@/navigation/routes';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { careFlows } from './careFlows';
-import { type CareTools, payForCare } from './payForCare';
+import { type CareTools, payForCare, reloadPets } from './payForCare';
 
 type State = {
   entries: PetHealEntry[];
@@ -36,7 +36,7 @@ async function heal(entry: PetHealEntry, paymentOption: PaymentOption, tools: Ca
   } catch (failure) {
     Console.error('[HealingRun]', failure);
     if (!isGraphqlError(failure, 'PET_WRONG_STATE')) return { ...entry, state: 'error' };
-    const now = (await tools.refetchPets(true))?.pets.find(({ id }) => id === pet.id);
+    const now = (await reloadPets(tools))?.pets.find(({ id }) => id === pet.id);
     return { ...entry, pet: now ?? pet, state: now?.health === FULL_HEALTH ? 'finished' : 'error' };
   }
 }

@@ -7,6 +7,10 @@ const coin = { token: 'ZLV', tokenAddress: '0x1', amountWei: '20' };
 const lost = new TypeError('Failed to fetch');
 const refused = new CombinedGraphQLErrors({ errors: [{ message: '', extensions: { code: 'PET_WRONG_STATE' } }] });
 
+beforeAll(() => {
+  jest.useFakeTimers();
+});
+
 let pets = 0;
 /** What each payment and each reload of the pets will bring. */
 function start() {

@@ -4,6 +4,7 @@ import type { usePayment } from '@/hooks/usePayment';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
 import type { TransactionResult } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
+import { wait } from '@/utils/delays';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { careFlows } from './careFlows';
@@ -21,6 +22,12 @@ type Care = {
 export type CareTools = { pay: ReturnType<typeof usePayment>; refetchPets: PlayContextValue['refetchPets'] };
 export type PaidCare = { payment: PaymentOption; transactionResult: TransactionResult | null };
 
+const LONGEST_RELOAD = 10_000;
+
+/** Gives nothing when the pets can't be loaded soon: a player who waits for a payment can't leave. */
+export const reloadPets = ({ refetchPets }: Pick<CareTools, 'refetchPets'>) =>
+  Promise.race([refetchPets(true), wait(LONGEST_RELOAD).then(() => undefined)]);
+
 /** Care that a balance may have been charged for, although the answer was lost. */
 const unclear = new Set<string>();
 
@@ -33,12 +40,12 @@ const isRefused = (failure: unknown) => {
 /** Pays for a pet's care once, whatever is lost on the way. It fails only when nothing is known to have been paid. */
 export async function payForCare(
   { operation, pet, option, healthPoints, title }: Care,
-  { pay, refetchPets }: CareTools,
+  tools: CareTools,
 ): Promise<PaidCare> {
   const { createPayment, isDone } = careFlows[operation];
   const care = `${operation} ${pet.id}`;
   const charged = { payment: option, transactionResult: null };
-  const findPet = async () => (await refetchPets(true))?.pets.find(({ id }) => id === pet.id);
+  const findPet = async () => (await reloadPets(tools))?.pets.find(({ id }) => id === pet.id);
 
   if (unclear.has(care)) {
     const now = await findPet();
@@ -47,7 +54,7 @@ export async function payForCare(
     if (isDone(pet, now)) return charged;
   }
   try {
-    const { answer, transactionResult } = await pay({
+    const { answer, transactionResult } = await tools.pay({
       id: [care, pet.rank, pet.level, pet.health, healthPoints].join(' '),
       title,
       mutation: createPayment,

@@ -6,14 +6,10 @@ import type { ScreenProps } from '@/navigation/screenGroup';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { toastError, toastErrorUnknown } from '@/providers/toasts';
-import { wait } from '@/utils/delays';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { type CareCheckoutRoute, careFlows, careOf, careSuccesses } from './careFlows';
-import { payForCare } from './payForCare';
-
-/** The pets show the care as soon as they have loaded; a slow connection doesn't keep the good news back. */
-const LONGEST_RELOAD = 10_000;
+import { payForCare, reloadPets } from './payForCare';
 
 export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckoutRoute>['route']) {
   const { t } = useTexts();
@@ -42,7 +38,7 @@ export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckout
     transaction,
     async purchase(option: PaymentOption) {
       const paid = await payForCare({ operation, pet, option, healthPoints, title: transaction }, { pay, refetchPets });
-      await Promise.race([refetchPets(true), wait(LONGEST_RELOAD)]);
+      await reloadPets({ refetchPets });
       pop(); // what is paid for isn't offered again
       navigate(careSuccesses[operation], { pet, ...paid, healthPoints, navigateBackOnUpgrade });
     },
