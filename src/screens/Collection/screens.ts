@@ -1,8 +1,6 @@
 import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
-export { ComingSoon as YourPetsAreHungry } from '@/components/ComingSoon/ComingSoon';
-
 export {
   CareCheckoutScreen as CollectionPetLevelUpCheckout,
   CareCheckoutScreen as CollectionPetRankUpCheckout,
@@ -18,6 +16,7 @@ export {
   CareSuccessScreen as CollectionPetAgeReviveSuccess,
 } from './CareSuccessScreen';
 export { CollectionAllScreen as CollectionMain } from './CollectionAllScreen';
+export { YourPetsAreHungryScreen as YourPetsAreHungry } from './YourPetsAreHungryScreen';
 export { CollectionDetailedPet } from './CollectionDetailedPet';
 export { CollectionMultiplePetsHealProceedingScreen as CollectionMultiplePetsHealUpProceeding } from './CollectionMultiplePetsHealProceedingScreen';
 export { CollectionMultiplePetsHealUpCheckoutScreen as CollectionMultiplePetsHealUpCheckout } from './CollectionMultiplePetsHealUpCheckoutScreen';
