@@ -11,10 +11,8 @@ import {
 import { ScrollView, View } from 'react-native';
 import type { RowsProps } from './Rows';
 
-/** Always drawn. */
+/** They are always drawn, and tell how high the others will be. */
 const FIRST_ROWS = 10;
-/** Until a row has been drawn. */
-const ROW_HEIGHT = 100;
 
 /** The browser scrolls by itself and tells which rows come near; one that is far away only keeps its height. */
 export function Rows<Item>({
@@ -58,7 +56,7 @@ export function Rows<Item>({
 
 const keyOf = (item: unknown) => (item as { id?: string } | undefined)?.id;
 
-type Tell = (entry: IntersectionObserverEntry) => void;
+type Tell = (entry: IntersectionObserverEntry) => unknown;
 type Watch = (node: Element, tell: Tell) => () => void;
 
 /** One observer for many elements. */
@@ -80,19 +78,24 @@ function useWatch(scroller: RefObject<ScrollView | null>, rootMargin: string): W
 
 function Row({ isFirst, watch, children }: { isFirst: boolean; watch: Watch; children: () => ReactNode }) {
   const frame = useRef<HTMLDivElement>(null);
-  const [emptyHeight, setEmptyHeight] = useState(isFirst ? undefined : ROW_HEIGHT);
+  const wasDrawn = useRef(isFirst);
+  const [isNear, setIsNear] = useState(isFirst);
+  const [height, setHeight] = useState<string>();
   const start = useEffectEvent(() =>
-    watch(frame.current!, ({ isIntersecting, boundingClientRect: { width, height } }) => {
-      if (isIntersecting) setEmptyHeight(undefined);
-      else if (width > 0) setEmptyHeight(height); // 0: the whole screen is out of sight
+    watch(frame.current!, ({ isIntersecting, boundingClientRect }) => {
+      if (boundingClientRect.width === 0) return; // the whole screen is out of sight
+      const newHeight = `${boundingClientRect.height}px`;
+      if (isFirst) return frame.current?.parentElement?.style.setProperty('--row-height', newHeight);
+      if (isIntersecting) wasDrawn.current = true;
+      else if (wasDrawn.current) setHeight(newHeight);
+      setIsNear(isIntersecting);
     }),
   );
-  useEffect(() => (isFirst ? undefined : start()), [isFirst]);
+  useEffect(() => start(), [isFirst]);
 
-  const isDrawn = isFirst || emptyHeight === undefined;
   return (
-    <div ref={frame} style={isDrawn ? cell : { ...cell, height: emptyHeight }}>
-      {isDrawn && children()}
+    <div ref={frame} style={isNear || isFirst ? cell : { ...cell, height: height ?? 'var(--row-height, 100px)' }}>
+      {(isNear || isFirst) && children()}
     </div>
   );
 }

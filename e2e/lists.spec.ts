@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const COUNT = 40;
+const pets = Array.from({ length: COUNT }, (_, index) => ({ name: `Pet ${index + 1}` }));
+
+/** Moves a finger down or up the screen. */
+async function drag(page: Page, from: number, to: number) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map(y => ({ x: 60, y })) });
+  await send('touchStart', from);
+  for (let step = 1; step <= 10; step++) await send('touchMove', from + ((to - from) * step) / 10);
+  return () => send('touchEnd');
+}
+
+test('a pull at the top of a list loads it anew', async ({ open, control }) => {
+  const page = await open({ player: { pets }, path: '/Collection', size: 'android' });
+  await expect(page.getByText('Pet 1', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('splash')).toHaveCount(0);
+  const before = (await control.requests({ operation: 'Pets' })).length;
+
+  const letGoEarly = await drag(page, 300, 400);
+  await expect(page.getByText('Pull To Refresh')).toBeVisible();
+  await letGoEarly();
+  await expect(page.getByText('Pull To Refresh')).toHaveCount(0);
+
+  const letGo = await drag(page, 300, 640);
+  await expect(page.getByText('Release')).toBeVisible();
+  expect(await control.requests({ operation: 'Pets' })).toHaveLength(before);
+  await letGo();
+  await expect(page.getByText('Refreshing pets..')).toBeVisible();
+  await expect(page.getByText('Refreshing pets..')).toHaveCount(0);
+  expect((await control.requests({ operation: 'Pets' })).length).toBeGreaterThan(before);
+});
+
+test('a long list draws what is near and keeps its place', async ({ open }) => {
+  const page = await open({ player: { pets }, path: '/Collection' });
+  const last = page.getByRole('button', { name: `Pet ${COUNT}`, exact: true });
+  await expect(page.getByText('Pet 1', { exact: true })).toBeVisible();
+  await expect(last).toHaveCount(0);
+
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 20_000);
+  await last.click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(last).toBeInViewport();
+});
