@@ -17,6 +17,12 @@ async function payFromRewards(page: Page) {
   await press(page, 'Confirm');
 }
 
+/** The approval goes first. */
+function sendingOfPayment(page: Page) {
+  let sent = 0;
+  return page.waitForRequest(request => (request.postData() ?? '').includes('eth_sendRawTransaction') && ++sent === 2);
+}
+
 test('a pet is fed from the wallet once, although the connection is lost right after the payment', async ({
   open,
   control,
@@ -32,10 +38,7 @@ test('a pet is fed from the wallet once, although the connection is lost right a
   await expect(heading(page, 'NFT Feed')).toBeVisible();
   await press(page, 'Confirm and Purchase');
 
-  let sent = 0; // the approval, then the payment
-  const payment = page.waitForRequest(
-    request => (request.postData() ?? '').includes('eth_sendRawTransaction') && ++sent === 2,
-  );
+  const payment = sendingOfPayment(page);
   await press(page, 'Confirm');
   await payment;
   await page.context().setOffline(true);
@@ -47,6 +50,24 @@ test('a pet is fed from the wallet once, although the connection is lost right a
   await expect(page.getByRole('link', { name: 'View on BscScan' })).toBeVisible();
   await press(page, 'View Pet');
   await expect(healthBar(page, 80)).toBeVisible();
+  expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
+});
+
+test('a payment goes on when the page is loaded anew, and tells how it ended', async ({ open, control }) => {
+  test.slow();
+  const page = await open({ player: { pets: [{ name: 'Miso', health: 35 }] }, path: '/Collection' });
+  await press(page, 'Feed');
+  await press(page, 'Checkout');
+  await press(page, 'Confirm and Purchase');
+  const payment = sendingOfPayment(page);
+  await press(page, 'Confirm');
+  await payment;
+  await page.reload();
+  await expect(page.getByRole('dialog').getByText('Restore "Miso" NFT')).toBeVisible({ timeout: 30_000 });
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await page.goto('/Collection');
+  await expect(page.getByRole('button', { name: 'Miso' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Feed', exact: true })).toHaveCount(0);
   expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
 });
 

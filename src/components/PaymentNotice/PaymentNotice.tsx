@@ -3,6 +3,7 @@ import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 
 /** Tells how a payment ended whose screen is gone: the app was closed meanwhile, or the player went elsewhere. */
@@ -10,14 +11,18 @@ export function PaymentNotice() {
   const { t } = useTexts();
   const { isSplashAnimationComplete } = useAppLoading();
   const { endedPayment, acknowledgePayment, reloadBalance } = useWallet();
+  const { refetchPets } = usePlay();
   const isVisible = isSplashAnimationComplete && !!endedPayment;
   /** Stays readable while the dialog closes. */
   const [payment, setPayment] = useState(endedPayment);
   if (endedPayment && endedPayment !== payment) setPayment(endedPayment);
 
-  const refresh = useEffectEvent(() => reloadBalance(true));
+  const refresh = useEffectEvent(() => {
+    void reloadBalance(true);
+    void refetchPets(true); // most payments are for one of them
+  });
   useEffect(() => {
-    if (isVisible) void refresh();
+    if (isVisible) refresh();
   }, [isVisible]);
 
   return (
