@@ -12,8 +12,12 @@ import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { verticalScale } from '@/theme/scaling';
 import { AgeDetailsBlock } from './components/AgeDetailsBlock';
+import { AnimalTypeDetailsBlock } from './components/AnimalTypeDetailsBlock';
+import { BlockchainInfoBlock } from './components/BlockchainInfoBlock';
+import { EarningsDetailsBlock } from './components/EarningsDetailsBlock';
 import { HealthDetailsBlock } from './components/HealthDetailsBlock';
 import { LevelDetailsBlock } from './components/LevelDetailsBlock';
+import { MatchingDetailsBlock } from './components/MatchingDetailsBlock';
 import { RankDetailsBlock } from './components/RankDetailsBlock';
 
 /** One of the player's pets, as it was when its screen opened. */
@@ -44,6 +48,10 @@ export function CollectionDetailedPet({ route }: ScreenProps<typeof ROUTES.COLLE
         <LevelDetailsBlock pet={pet} />
         <RankDetailsBlock pet={pet} />
         <AgeDetailsBlock pet={pet} />
+        <EarningsDetailsBlock pet={pet} />
+        <AnimalTypeDetailsBlock pet={pet} />
+        <MatchingDetailsBlock pet={pet} />
+        <BlockchainInfoBlock pet={pet} />
       </ImageHeaderScreen>
       <ModalShareOrSave
         isVisible={sharing.isVisible}
