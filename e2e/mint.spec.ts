@@ -83,6 +83,7 @@ test('only a small enough photo of an animal is taken, and whoever fails tries a
   await pick('Open Camera');
   await expect(page).toHaveURL(/MintPetEditPhoto/);
   await press(page, 'Back');
+  await press(page, 'Yes, Leave');
   await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
 });
 

@@ -50,7 +50,7 @@ const draw = (content: string) =>
 const compose = (scene: File, pet: File, { left, top, width, height }: Box) =>
   draw(
     `<image width="${side}" height="${side}" ${embed(scene)} />
-    <image x="${left}" y="${top}" width="${width}" height="${height}" ${embed(pet)} />`,
+    <image x="${left}" y="${top}" width="${width}" height="${height}" preserveAspectRatio="none" ${embed(pet)} />`,
   );
 
 /** Nobody here can tell an animal from what is behind it: the middle of the photo stands for it. */
@@ -136,7 +136,10 @@ export const pictures = {
       en: title(name),
       icon: fileUrl(state, name),
       original: fileUrl(state, name),
-      ranks: ranks.slice(index).map(({ slug }) => slug),
+      ranks: ranks
+        .slice(index)
+        .map(({ slug }) => slug)
+        .toReversed(),
     })),
   composeNftImage({ composeNftImageInput }: { composeNftImageInput: Api<'ComposeNftImageInput'> }, { state }) {
     const { fileId, backgroundId, ...box } = composeNftImageInput;

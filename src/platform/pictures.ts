@@ -17,3 +17,11 @@ export async function downloadImage(url: string, name: string): Promise<string> 
   const { uri } = await File.downloadFileAsync(url, new File(Paths.cache, name), { idempotent: true });
   return uri;
 }
+
+/** In pixels of the picture itself. */
+export async function getImageSize(url: string): Promise<{ width: number; height: number }> {
+  const picture = await Image.loadAsync(url);
+  const [width, height] = [picture.width, picture.height].map(side => Math.round(side * picture.scale));
+  picture.release();
+  return { width: width!, height: height! };
+}

@@ -1,7 +1,7 @@
 const load = (url: string) =>
-  new Promise<void>((resolve, reject) => {
+  new Promise<HTMLImageElement>((resolve, reject) => {
     const image = new Image();
-    image.onload = () => resolve();
+    image.onload = () => resolve(image);
     image.onerror = () => reject(new Error('A picture could not be loaded'));
     image.src = url;
   });
@@ -19,6 +19,11 @@ export async function uploadImage(address: string, uri: string): Promise<{ ok: b
 export async function downloadImage(url: string, _name: string): Promise<string> {
   await load(url);
   return url;
+}
+
+export async function getImageSize(url: string): Promise<{ width: number; height: number }> {
+  const { naturalWidth, naturalHeight } = await load(url);
+  return { width: naturalWidth, height: naturalHeight };
 }
 
 ({}) as typeof import('./pictures.web') satisfies typeof import('./pictures');

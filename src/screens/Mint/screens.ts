@@ -1,6 +1,4 @@
 export {
-  ComingSoon as MintPetEditPhoto,
-  ComingSoon as MintPetName,
   ComingSoon as MintPetCheckoutSuccess,
   ComingSoon as MintPetCheckout,
 } from '@/components/ComingSoon/ComingSoon';
@@ -10,3 +8,5 @@ export { MintPetSelectGenerationScreen as MintPetSelectGeneration } from './Mint
 export { MintPetSelectGeneratedNFT as MintSelectGeneratedNft } from './MintPetSelectGeneratedNFT';
 export { MintPetGenerationInfoScreen as MintGenerationInfo } from './MintPetGenerationInfoScreen';
 export { MintPetRanksScreen as MintPetRanks } from './MintPetRanksScreen';
+export { MintPetEditPhotoScreen as MintPetEditPhoto } from './MintPetEditPhotoScreen';
+export { MintPetNameScreen as MintPetName } from './MintPetNameScreen';

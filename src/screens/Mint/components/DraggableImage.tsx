@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { CacheImage } from '@/components/CacheImage/CacheImage';
+import { RemotePicture } from '@/components/CacheImage/RemotePicture';
+import type { useImageDraggable } from '@/hooks/useImageDraggable/useImageDraggable';
+
+type Props = Pick<ReturnType<typeof useImageDraggable>, 'gesture' | 'animatedStyles' | 'imageDefaultStyles'> & {
+  petImageUri: string;
+  backgroundImageUri: string;
+  /** The pet is there, or won't come. */
+  onImageLoadEnd: () => void;
+};
+
+/** The pet on its background: the player moves it with a finger and sizes it with two. */
+export function DraggableImage({
+  gesture,
+  animatedStyles,
+  imageDefaultStyles,
+  petImageUri,
+  backgroundImageUri,
+  onImageLoadEnd,
+}: Props) {
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <CacheImage source={backgroundImageUri} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <GestureDetector gesture={gesture}>
+        <Animated.View style={[styles.pet, imageDefaultStyles, animatedStyles]}>
+          <RemotePicture source={petImageUri} resizeMode="contain" onLoad={onImageLoadEnd} onError={onImageLoadEnd} />
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pet: { position: 'absolute' } });
