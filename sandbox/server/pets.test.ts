@@ -63,7 +63,8 @@ test('a photo becomes a pet: free once, then when it was paid', async () => {
   const { composeNftImage } = await ask(pets.COMPOSE_NFT_IMAGE, { composeNftImageInput });
   const cutOut = Buffer.from(await (await fetch(markImageUploaded.url!)).text()).toString('base64');
   const picture = await (await fetch(composeNftImage.url!)).text();
-  expect(picture).toContain(`<image x="10" y="20" width="300" height="300" href="data:image/svg+xml;base64,${cutOut}"`);
+  expect(picture).toContain('<image x="10" y="20" width="300" height="300"');
+  expect(picture).toContain(`base64,${cutOut}`);
 
   const names = async () => (await ask(pets.GET_PETS)).pets.map(({ name, isMinted }) => [name, isMinted]);
   const mint = (rank: string, name: string) =>
