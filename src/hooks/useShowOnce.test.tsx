@@ -1,50 +1,90 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
-import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
-import { useModal } from '@/providers/ModalProvider/ModalProvider';
+import type { ReactNode } from 'react';
+import { AppLoadingContext } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { ModalProvider, useModal } from '@/providers/ModalProvider/ModalProvider';
 import { useShowOnce } from './useShowOnce';
 
-jest.mock('@/providers/AppLoadingProvider/AppLoadingProvider', () => ({ useAppLoading: jest.fn() }));
-jest.mock('@/providers/ModalProvider/ModalProvider', () => ({ useModal: jest.fn() }));
-
-const state = (isSplashAnimationComplete: boolean, isVisible: boolean) => {
-  jest.mocked(useAppLoading).mockReturnValue({ isSplashAnimationComplete } as ReturnType<typeof useAppLoading>);
-  jest.mocked(useModal).mockReturnValue({ isVisible } as ReturnType<typeof useModal>);
-};
+let isSplashAnimationComplete = true;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <AppLoadingContext
+    value={{ isAppReady: true, isSplashReady: true, isSplashScreenHidden: true, isSplashAnimationComplete }}
+  >
+    <ModalProvider>{children}</ModalProvider>
+  </AppLoadingContext>
+);
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 beforeEach(async () => {
-  state(true, false);
+  jest.useFakeTimers();
+  isSplashAnimationComplete = true;
   await AsyncStorage.clear();
 });
 
-test('a prompt is due after the splash, while no dialog shows, until it was shown', async () => {
-  state(false, false);
-  const { result, rerender } = await renderHook(() => useShowOnce('prompt-1'));
-  expect(result.current.isDue).toBe(false);
-  state(true, true);
-  await rerender({});
-  expect(result.current.isDue).toBe(false);
-  state(true, false);
-  await rerender({});
-  expect(result.current.isDue).toBe(true);
+/** Several prompts of one player, and the dialogs of the app. */
+async function show(...keys: (string | undefined)[]) {
+  const { result, rerender } = await renderHook(
+    () => ({ prompts: keys.map(key => useShowOnce(key)), modal: useModal() }),
+    { wrapper },
+  );
+  await settle();
+  return {
+    rerender,
+    due: () => result.current.prompts.map(({ isDue }) => isDue),
+    mark: (index: number) => act(async () => result.current.prompts[index]?.markAsShown()),
+    setDialog: async (isOpen: boolean) => {
+      await act(async () => result.current.modal.setIsVisible(isOpen));
+      await settle();
+    },
+  };
+}
 
-  await act(async () => result.current.markAsShown());
-  expect(result.current.isDue).toBe(false);
-  const next = await renderHook(() => useShowOnce('prompt-1'));
-  expect(next.result.current.isDue).toBe(false);
-  const other = await renderHook(() => useShowOnce('prompt-2'));
-  expect(other.result.current.isDue).toBe(true);
-  const nobodys = await renderHook(() => useShowOnce(undefined));
-  expect(nobodys.result.current.isDue).toBe(false);
+test('a prompt is due after the splash, while no dialog shows, until it was shown', async () => {
+  isSplashAnimationComplete = false;
+  const app = await show('first', undefined);
+  expect(app.due()).toEqual([false, false]);
+  isSplashAnimationComplete = true;
+  await app.rerender({});
+  await settle();
+  expect(app.due()).toEqual([true, false]); // nobody's prompt is never due
+  await app.setDialog(true);
+  expect(app.due()).toEqual([false, false]);
+  await app.setDialog(false);
+  expect(app.due()).toEqual([true, false]);
+  await app.mark(0);
+  expect(app.due()).toEqual([false, false]);
+  expect((await show('first')).due()).toEqual([false]);
+});
+
+test('of two prompts that come due together, one waits for the dialog of the other', async () => {
+  const seen: boolean[][] = [];
+  const { result } = await renderHook(
+    () => {
+      const prompts = [useShowOnce('left'), useShowOnce('right')];
+      const { isVisible, setIsVisible } = useModal();
+      if (prompts.some(({ isDue }) => isDue) && !isVisible) setTimeout(() => setIsVisible(true));
+      seen.push(prompts.map(({ isDue }) => isDue));
+      return prompts;
+    },
+    { wrapper },
+  );
+  await settle();
+  await settle();
+  expect(seen).toContainEqual([true, false]);
+  expect(seen.some(([, right]) => right)).toBe(false);
+  expect(result.current.map(({ isDue }) => isDue)).toEqual([false, false]);
 });
 
 test('a new mark makes a prompt due once more', async () => {
   await AsyncStorage.setItem('update', '1.0.0');
   const { result, rerender } = await renderHook(({ mark }: { mark: string }) => useShowOnce('update', { mark }), {
     initialProps: { mark: '1.0.0' },
+    wrapper,
   });
+  await settle();
   expect(result.current.isDue).toBe(false);
   await rerender({ mark: '1.1.0' });
+  await settle();
   expect(result.current.isDue).toBe(true);
 });
 
@@ -53,11 +93,14 @@ test('late answers change nothing: neither that of a former player nor one overt
   jest.mocked(AsyncStorage.getItem).mockImplementation(key => new Promise(resolve => (answers[key] = resolve)));
   const { result, rerender } = await renderHook(({ key }: { key: string }) => useShowOnce(key), {
     initialProps: { key: 'former' },
+    wrapper,
   });
   await rerender({ key: 'new' });
   await act(async () => answers.former?.(null));
+  await settle();
   expect(result.current.isDue).toBe(false);
   await act(async () => result.current.markAsShown());
   await act(async () => answers.new?.(null));
+  await settle();
   expect(result.current.isDue).toBe(false);
 });

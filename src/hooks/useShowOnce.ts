@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { useModal } from '@/providers/ModalProvider/ModalProvider';
+import { wait } from '@/utils/delays';
 
 type Options = {
   /** What is stored once the prompt was shown; with another value than before, it's due once more. */
@@ -9,6 +10,21 @@ type Options = {
   /** Holds the prompt back while a dialog shows. */
   waitsForDialogs?: boolean;
 };
+
+let line = Promise.resolve();
+
+/** Of several prompts that come due together one goes first; the others then see whether it shows a dialog. */
+function waitInLine(goAhead: () => void) {
+  let isWaiting = true;
+  line = line.then(async () => {
+    if (!isWaiting) return;
+    goAhead();
+    await wait(50);
+  });
+  return () => {
+    isWaiting = false;
+  };
+}
 
 /**
  * The gate of every prompt that opens by itself, once: it's due when the splash has gone, no dialog shows, and the
@@ -33,8 +49,19 @@ export function useShowOnce(key: string | undefined, { mark = 'shown', waitsForD
   }, [key]);
 
   const isUnshown = held !== undefined && held.key === key && held.mark !== mark;
+  const isFree = isUnshown && isSplashAnimationComplete && !(waitsForDialogs && isDialogOpen);
+  const [isItsTurn, setIsItsTurn] = useState(false);
+  useEffect(() => {
+    if (!isFree) return;
+    const leave = waitInLine(() => setIsItsTurn(true));
+    return () => {
+      leave();
+      setIsItsTurn(false);
+    };
+  }, [isFree]);
+
   return {
-    isDue: isUnshown && isSplashAnimationComplete && !(waitsForDialogs && isDialogOpen),
+    isDue: isFree && isItsTurn,
     markAsShown: () => {
       if (!key) return;
       setHeld({ key, mark });
