@@ -13,6 +13,7 @@ const sources = [
   'index.ts',
   'app.config.ts',
   'babel.config.js',
+  'metro.chunks.js',
   'metro.config.js',
   'metro.svg.js',
   'package-lock.json',

@@ -1,0 +1,86 @@
+const { createHash } = require('node:crypto');
+
+/** How many files have to need a module for it to load at the start. */
+const many = 8;
+
+/** The modules of a file, one a line: their code by their ids, and the ids that each needs. */
+function readModules(source) {
+  return new Map(
+    source
+      .split(/^(?=__d\()/m)
+      .filter(code => code.startsWith('__d('))
+      .map(text => {
+        const [code, id, needs] = /^[^]*},(\d+),([[{].*[\]}])\);/.exec(text);
+        const { paths: _paths, ...needed } = JSON.parse(needs);
+        return [Number(id), { code, needs: Object.values(needed) }];
+      }),
+  );
+}
+
+/** What a file needs of the common modules, directly and through one another. */
+function neededBy(source, common) {
+  const needed = new Set();
+  const look = ids => {
+    for (const id of ids) {
+      if (!common.has(id) || needed.has(id)) continue;
+      needed.add(id);
+      look(common.get(id).needs);
+    }
+  };
+  for (const { needs } of readModules(source).values()) look(needs);
+  return needed;
+}
+
+const insert = (source, modules) => {
+  const end = source.search(/^(__r\(|\/\/# )/m);
+  const at = end < 0 ? source.length : end;
+  return [source.slice(0, at).trimEnd(), ...modules, source.slice(at)].join('\n');
+};
+
+/**
+ * Metro gathers all that any two asynchronous files share in one common file, which loads at the start and would grow
+ * with every family of screens. This leaves there only what many share. Each other file gets a copy of what it needs:
+ * the browser keeps the first copy that it meets.
+ */
+function shareLess(artifacts) {
+  const scripts = artifacts.filter(({ type }) => type === 'js');
+  const shared = scripts.find(({ filename }) => filename.includes('__common'));
+  if (!shared) return;
+  const common = readModules(shared.source);
+  const users = scripts
+    .filter(({ metadata }) => metadata.isAsync)
+    .map(script => ({ script, needed: neededBy(script.source, common) }));
+  const isForMany = id => users.filter(({ needed }) => needed.has(id)).length >= many;
+  const rare = new Set([...common.keys()].filter(id => !isForMany(id)));
+
+  // Files are kept by browsers under the hash in their name: it has to tell of the copies, too.
+  const version = createHash('md5').update(shared.source).digest('hex');
+  const rename = text =>
+    text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, hash =>
+      createHash('md5')
+        .update(hash + version)
+        .digest('hex'),
+    );
+
+  for (const { script, needed } of users) {
+    const copies = [...needed].filter(id => rare.has(id)).map(id => common.get(id).code);
+    script.source = insert(script.source, copies);
+  }
+  shared.source = insert(
+    '',
+    [...common].filter(([id]) => !rare.has(id)).map(([, { code }]) => code),
+  );
+  for (const artifact of artifacts) {
+    artifact.filename = rename(artifact.filename);
+    artifact.source = rename(artifact.source);
+    artifact.metadata = JSON.parse(rename(JSON.stringify(artifact.metadata)));
+  }
+}
+
+/** Applies to what is exported; the development server sends whatever is asked for. */
+module.exports = serialize =>
+  async function serializeFiles(...given) {
+    const output = await serialize(...given);
+    if (output.artifacts) shareLess(output.artifacts);
+    return output;
+  };
