@@ -14,6 +14,8 @@ export type PaymentOption = {
 
 /** The token of a purchase in the phone's store. */
 export const STORE = 'STORE';
+/** The token of a free mint from a mystery box. */
+export const LOOTBOX = 'LOOTBOX';
 
 type StoreName = 'checkout.purchasingFromCoins.inapp.ios' | 'checkout.purchasingFromCoins.inapp.android';
 

@@ -3,10 +3,11 @@ import type { Pet } from '@/api/types';
 import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
 import { i18n } from '@/i18n/i18n';
 import type { PetHealEntry } from '@/navigation/routes';
+import { reloadPets } from '@/providers/PlayProvider/reloadPets';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { careFlows } from './careFlows';
-import { type CareTools, payForCare, reloadPets } from './payForCare';
+import { type CareTools, payForCare } from './payForCare';
 
 type State = {
   entries: PetHealEntry[];

@@ -2,9 +2,9 @@ import type { Pet } from '@/api/types';
 import type { CareOperation } from '@/components/PetCare/care';
 import type { usePayment } from '@/hooks/usePayment';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
+import { reloadPets } from '@/providers/PlayProvider/reloadPets';
 import type { TransactionResult } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
-import { wait } from '@/utils/delays';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { careFlows } from './careFlows';
@@ -21,12 +21,6 @@ type Care = {
 
 export type CareTools = { pay: ReturnType<typeof usePayment>; refetchPets: PlayContextValue['refetchPets'] };
 export type PaidCare = { payment: PaymentOption; transactionResult: TransactionResult | null };
-
-const LONGEST_RELOAD = 10_000;
-
-/** Gives nothing when the pets can't be loaded soon: a player who waits for a payment can't leave. */
-export const reloadPets = ({ refetchPets }: Pick<CareTools, 'refetchPets'>) =>
-  Promise.race([refetchPets(true), wait(LONGEST_RELOAD).then(() => undefined)]);
 
 /** Care that a balance may have been charged for, although the answer was lost. */
 const unclear = new Set<string>();

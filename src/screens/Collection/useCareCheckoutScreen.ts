@@ -4,12 +4,13 @@ import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import { reloadPets } from '@/providers/PlayProvider/reloadPets';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { toastError, toastErrorUnknown } from '@/providers/toasts';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { type CareCheckoutRoute, careFlows, careOf, careSuccesses } from './careFlows';
-import { payForCare, reloadPets } from './payForCare';
+import { payForCare } from './payForCare';
 
 export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckoutRoute>['route']) {
   const { t } = useTexts();

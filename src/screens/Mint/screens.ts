@@ -1,7 +1,3 @@
-export {
-  ComingSoon as MintPetCheckoutSuccess,
-  ComingSoon as MintPetCheckout,
-} from '@/components/ComingSoon/ComingSoon';
 export { MintNavigator as MintRoot } from './MintNavigator';
 export { MintPetPickPhotoScreen as MintPetPickPhoto } from './MintPetPickPhotoScreen';
 export { MintPetSelectGenerationScreen as MintPetSelectGeneration } from './MintPetSelectGenerationScreen';
@@ -10,3 +6,5 @@ export { MintPetGenerationInfoScreen as MintGenerationInfo } from './MintPetGene
 export { MintPetRanksScreen as MintPetRanks } from './MintPetRanksScreen';
 export { MintPetEditPhotoScreen as MintPetEditPhoto } from './MintPetEditPhotoScreen';
 export { MintPetNameScreen as MintPetName } from './MintPetNameScreen';
+export { MintPetCheckoutScreen as MintPetCheckout } from './MintPetCheckoutScreen';
+export { MintPetCheckoutSuccessScreen as MintPetCheckoutSuccess } from './MintPetCheckoutSuccessScreen';

@@ -24,6 +24,7 @@ import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { stylesOverlayBlock, stylesPriceInUsd } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { Coin } from '@/utils/coins';
+import { LOOTBOX } from '@/utils/prices';
 import { MintMysteryBox, MintWhiteList } from './MintBadge';
 import { ModalNFTRankLocked } from './ModalNFTRankLocked';
 
@@ -141,7 +142,6 @@ function LockedRank({ slug }: { slug: string }) {
   );
 }
 
-const LOOTBOX = 'LOOTBOX';
 const ICON = 20;
 
 const styles = StyleSheet.create({

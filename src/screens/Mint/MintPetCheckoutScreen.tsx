@@ -1,0 +1,78 @@
+import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
+import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { EmptyList } from '@/components/EmptyList/EmptyList';
+import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { LoadingComponent } from '@/components/LoadingComponent/LoadingComponent';
+import { StorePurchase } from '@/components/StorePurchase/StorePurchase';
+import { useTexts } from '@/i18n/useTexts';
+import { stylesFlex } from '@/theme/styles';
+import { MintContainer } from './components/MintContainer';
+import { TransactionDetailsMint } from './components/TransactionDetailsMint';
+import { useMintPetCheckout } from './useMintPetCheckout';
+
+/** Where a new pet is paid. */
+export function MintPetCheckoutScreen() {
+  const { t } = useTexts();
+  const { payments, store, changingRank, changeRank, ...checkout } = useMintPetCheckout();
+
+  function renderCheckout() {
+    if (checkout.isLoading) return <LoadingComponent containerStyles={stylesFlex()} />;
+    if (checkout.isFailed)
+      return (
+        <EmptyList
+          emptyTitle={t('general.errors.networkRequestFailed.title')}
+          emptyText={t('general.errors.networkRequestFailed.message')}
+          emptyButtonText={t('general.BUTTONS.tryAgain')}
+          onPressButton={checkout.reload}
+          containerStyle={stylesFlex()}
+        />
+      );
+    if (!payments.length)
+      return (
+        <EmptyList
+          emptyTitle={t('mintNamePhoto.errors.mint.title')}
+          emptyText={t('mintNamePhoto.errors.mint.petRankWrongState')}
+          emptyButtonText={t('modal.changeRankGo')}
+          onPressButton={changeRank}
+          containerStyle={stylesFlex()}
+        />
+      );
+    return (
+      <CheckoutScreen
+        payments={payments}
+        defaultPayment={checkout.defaultPayment}
+        isFree={checkout.isFree}
+        withConfirmation={checkout.transaction}
+        TransactionDetailsComponent={
+          <TransactionDetailsMint isLootBox={checkout.isBoxMint} onEditRankPress={changingRank.open} />
+        }
+        onPurchase={checkout.purchase}
+        onPurchaseError={checkout.explain}
+      />
+    );
+  }
+
+  return (
+    <MintContainer icon="leftArrow" flow="MINT_PET" stage="STEP_THREE" stageFill="50%">
+      {renderCheckout()}
+      <CustomModal
+        isVisible={changingRank.isVisible}
+        icon={<ImageZolvard type="attention" />}
+        titleText={t('modal.changeRank')}
+        infoText={t('modal.changeRankInfo')}
+        firstButtonText={t('modal.changeRankGo')}
+        onFirstButtonClick={changeRank}
+        secondButtonText={t('modal.cancel')}
+        onSecondButtonClick={changingRank.close}
+      />
+      <StorePurchase
+        isStoreError={store.isStoreError}
+        isStoreLoading={store.isStoreLoading}
+        errorType={store.storeErrorType}
+        loadingType={store.storeLoadingType}
+        errorCode={store.storeErrorCode}
+        action={store.hideModal}
+      />
+    </MintContainer>
+  );
+}

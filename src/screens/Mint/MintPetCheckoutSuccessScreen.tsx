@@ -1,0 +1,41 @@
+import { CheckoutSummary } from '@/components/Checkout/CheckoutSummary';
+import { CheckoutSuccessScreen } from '@/components/CheckoutSuccessScreen/CheckoutSuccessScreen';
+import { Divider } from '@/components/Divider/Divider';
+import { useTexts } from '@/i18n/useTexts';
+import type { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
+import { isMintBonusLive } from '@/providers/RankProvider/ranks';
+import { TransactionDetailsBonusMint } from './components/TransactionDetailsBonusMint';
+import { TransactionDetailsMint } from './components/TransactionDetailsMint';
+import { useMintPetCheckoutSuccess } from './useMintPetCheckoutSuccess';
+
+/** Shows the new pet, and leads out of the mint. */
+export function MintPetCheckoutSuccessScreen({ route }: ScreenProps<typeof ROUTES.MINT_PET_CHECKOUT_SUCCESS>) {
+  const { t } = useTexts();
+  const { transactionResult, payment, isFree } = route.params;
+  const { rank, startPlaying, viewCollection } = useMintPetCheckoutSuccess();
+  return (
+    <CheckoutSuccessScreen
+      title={t('mintCheckout.successTitle')}
+      text={t('mintCheckout.successText')}
+      TransactionDetailsComponent={
+        <>
+          <TransactionDetailsMint />
+          {rank?.mintBonus && isMintBonusLive(rank) && (
+            <>
+              <Divider />
+              <TransactionDetailsBonusMint mintBonus={rank.mintBonus} slug={rank.slug} />
+            </>
+          )}
+          <Divider />
+          <CheckoutSummary isFree={isFree} payment={payment} transactionResult={transactionResult} />
+        </>
+      }
+      explorerUrl={transactionResult?.explorerUrl}
+      buttonMainText={t('mintCheckout.backToPlaying')}
+      onPressButtonMain={startPlaying}
+      buttonAdditionalText={t('mintCheckout.backToCollection')}
+      onPressButtonAdditional={viewCollection}
+    />
+  );
+}
