@@ -75,6 +75,7 @@ export const PetCollectionCard = memo(function PetCollectionCard({ pet, onPressP
               iconName={careButtons[urgent].icon}
               iconColor="onDark"
               onPress={() => openCare(urgent)}
+              style={styles.careFace}
             />
           </View>
         )}
@@ -128,6 +129,7 @@ const createStyles = (theme: ThemeName) => {
       paddingHorizontal: 6,
       pointerEvents: 'box-none',
     },
+    careFace: { paddingHorizontal: 8 },
     texts: { gap: verticalScale(4), paddingTop: verticalScale(8), paddingHorizontal: scale(4), pointerEvents: 'none' },
     name: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },
     badges: { flexDirection: 'row', gap: scale(6) },
