@@ -110,6 +110,7 @@ export async function startServer(chain: Chain, { port = 0, client }: Options = 
     response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
     response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
     route(world, client, request, response).catch((error: unknown) => {
+      if (response.destroyed) return; // nobody waits any more, as when a test has ended
       console.error(error);
       response.writeHead(500).end(String(error));
     });
