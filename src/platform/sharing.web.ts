@@ -18,9 +18,11 @@ async function toPng(address: string): Promise<Blob> {
   if (!response.ok) throw new Error(`The picture can't be loaded: ${response.status}`);
   const picture = await response.blob();
   if (picture.type === 'image/png') return picture;
-  const bitmap = await createImageBitmap(picture);
-  const canvas = new OffscreenCanvas(bitmap.width, bitmap.height);
-  canvas.getContext('2d')?.drawImage(bitmap, 0, 0);
+  const image = new Image(); // reads drawings too, which a bitmap doesn't
+  image.src = URL.createObjectURL(picture);
+  await image.decode().finally(() => URL.revokeObjectURL(image.src));
+  const canvas = new OffscreenCanvas(image.naturalWidth, image.naturalHeight);
+  canvas.getContext('2d')?.drawImage(image, 0, 0);
   return canvas.convertToBlob({ type: 'image/png' });
 }
 

@@ -114,4 +114,4 @@ export type CareSuccessRoute = (typeof careSuccesses)[CareOperation];
 
 /** The care that a checkout or success screen is about. */
 export const careOf = (route: CareCheckoutRoute | CareSuccessRoute): CareOperation =>
-  CARE_OPERATIONS.find(operation => [careCheckouts[operation], careSuccesses[operation]].includes(route as never))!;
+  CARE_OPERATIONS.find(operation => route === careCheckouts[operation] || route === careSuccesses[operation])!;
