@@ -54,6 +54,15 @@ test.each<[string, () => void, Partial<Toast>, number]>([
   app.close();
 });
 
+test('a dialog covers the banner', () => {
+  const app = openHost();
+  toastBannerMysteryBox({});
+  const dialog = openHost();
+  expect([app.shown?.type, dialog.shown]).toEqual(['mysteryBoxBanner', undefined]);
+  dialog.close();
+  app.close();
+});
+
 test('a toast that makes room for another is told that it is hidden', () => {
   const onHide = jest.fn();
   toastBannerMysteryBox({ onHide });

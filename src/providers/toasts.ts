@@ -25,9 +25,10 @@ let drawing: ToastHost | undefined;
 let toast: Toast | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Hands the toast to the topmost place; one that closes leaves it to the next. */
+/** Hands the toast to the topmost place; one that closes leaves it to the next. A banner stays below the dialogs. */
 function draw() {
-  const host = hosts.findLast(({ isFocused }) => isFocused());
+  const open = hosts.filter(({ isFocused }) => isFocused());
+  const host = open.at(toast?.type === 'mysteryBoxBanner' ? 0 : -1);
   if (drawing !== host) drawing?.draw();
   drawing = host;
   host?.draw(toast);

@@ -15,15 +15,20 @@ type Props = { previousRankSlug: string; nextRankSlug?: string; maxPetLevel: num
 export function RankUpHeader({ previousRankSlug, nextRankSlug, maxPetLevel }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
+  const line = (
+    <View style={styles.line}>
+      <View style={styles.dashes} />
+    </View>
+  );
   return (
     <View style={styles.row}>
       <RankIcon slug={previousRankSlug} size={SIZE} />
-      <View style={styles.line} />
+      {line}
       <View style={styles.level}>
         <Icon name="level" size={32} />
         <Text style={styles.text}>{t('ranks.level', { level: maxPetLevel })}</Text>
       </View>
-      <View style={styles.line} />
+      {line}
       {nextRankSlug ? <RankIcon slug={nextRankSlug} size={SIZE} /> : <End width={SIZE} height={SIZE} />}
     </View>
   );
@@ -33,7 +38,9 @@ const createStyles = (theme: ThemeName) => {
   const { backgroundWarning, border, text } = themePalettes[theme];
   return {
     row: { flexDirection: 'row', alignItems: 'center' },
-    line: { flex: 1, borderTopWidth: 1, borderStyle: 'dashed', borderColor: border.primary },
+    // Phones dash a border on all sides only: the frame leaves one of them.
+    line: { flex: 1, height: 1, overflow: 'hidden' },
+    dashes: { height: 2, borderWidth: 1, borderStyle: 'dashed', borderColor: border.primary },
     level: {
       width: SIZE,
       height: SIZE,

@@ -66,6 +66,7 @@ export function BonusMintRanksCarouselScreen({ route }: ScreenProps<typeof ROUTE
       <ButtonsBottom
         safe
         title={t('MintBonusScreen.BonusMintRanksCarouselScreen.button1')}
+        disabled={!ranks[index]}
         onPress={() => closeAnd(() => navigateToMint({ rank: ranks[index], skip: true }))}
       />
     </ModalPage>

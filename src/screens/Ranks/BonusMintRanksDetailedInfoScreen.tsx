@@ -39,10 +39,10 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
     void refetch();
   }, []);
 
-  const offered = ranks.filter(rank => isMintBonusLive(rank) && isAvailableForMint(rank, canUsePayments));
+  const findOffers = () => ranks.filter(rank => isMintBonusLive(rank) && isAvailableForMint(rank, canUsePayments));
   return (
     <ModalPage>
-      {offered.length === 0 ? (
+      {findOffers().length === 0 ? (
         <LoadingComponent fullPage />
       ) : (
         <>
@@ -76,7 +76,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
                 type="outline"
                 title={t('MintBonusScreen.BonusMintRanksDetailedInfoScreen.button2')}
                 debouncedPress
-                onPress={() => closeAnd(() => navigate(ROUTES.BONUS_MINT_RANKS_CAROUSEL, { ranks: offered }))}
+                onPress={() => closeAnd(() => navigate(ROUTES.BONUS_MINT_RANKS_CAROUSEL, { ranks: findOffers() }))}
               />
             </ButtonsBottom>
           )}
