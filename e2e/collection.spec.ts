@@ -56,6 +56,9 @@ test('each tab keeps what it shows, and the boxes lead back to the pets', async 
 test('the sale of mystery boxes is told once', async ({ open }) => {
   const page = await open({ player: {}, path: '/CollectionMain' });
   const banner = page.getByText('Purchase Mystery Box');
+  await expect(page.getByRole('tooltip')).toBeVisible();
+  await expect(banner).toHaveCount(0); // one prompt at a time
+  await page.keyboard.press('Escape');
   await expect(banner).toBeVisible();
   await tab(page, 'Main').click();
   await expect(banner).toHaveCount(0);
