@@ -29,10 +29,18 @@ export function encode({ description, to, name }: Method, values: unknown[]): Ca
   return { to, data: contract.encodeFunctionData(name, values.slice(0, count)), value: String(value) };
 }
 
+/** What each call answered last. Most polls bring the same again, and a thousand pets take 50 ms to decode. */
+const answers = new Map<string, { answer: string; value: ReturnType<Interface['decodeFunctionResult']>[0] }>();
+
 export async function read(provider: JsonRpcProvider, { description, to, name }: Method, values: unknown[]) {
   const contract = new Interface(description);
-  const answer = await provider.call({ to, data: contract.encodeFunctionData(name, values) });
-  return contract.decodeFunctionResult(name, answer)[0];
+  const data = contract.encodeFunctionData(name, values);
+  const answer = await provider.call({ to, data });
+  const known = answers.get(to + data);
+  if (known?.answer === answer) return known.value;
+  const [value] = contract.decodeFunctionResult(name, answer);
+  answers.set(to + data, { answer, value });
+  return value;
 }
 
 const approve = (token: string, spender: string, amountWei: string) =>
