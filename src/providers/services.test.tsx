@@ -26,7 +26,10 @@ type Sent = { operation: string; token: string; variables: unknown };
 
 const sent: Sent[] = [];
 const count = (operation: string) => sent.filter(request => request.operation === operation).length;
-const refusal = (code: string) => ({ data: null, errors: [{ message: code, extensions: { code } }] });
+const refusal = (code: string, action?: string) => ({
+  data: null,
+  errors: [{ message: code, extensions: { code, action } }],
+});
 
 const player = (id: string) => ({
   data: {
@@ -126,12 +129,16 @@ test('players come and go, and none sees another', async () => {
   expect([seen.player.user, seen.app.state]).toEqual([undefined, State.notLoggedInOnboarding]);
 });
 
-test('a player whom the server fails to tell is not signed out, and is asked for until it does', async () => {
+test.each([
+  [undefined, 'Me'],
+  ['GAME_MAINTENANCE', null],
+])('a player whom the server refuses to tell is asked for until it does (action %s)', async (action, error) => {
   await setSessionToken('A');
-  answers.Me = () => refusal('INTERNAL');
+  answers.Me = () => refusal('INTERNAL', action);
   await open();
   await pass();
-  expect(seen.app).toMatchObject({ state: State.loading, isGlobalApolloError: 'Me' });
+  expect(seen.app).toMatchObject({ state: State.loading, isGlobalApolloError: error });
+  expect(seen.player.isLoaded).toBe(false);
   await pass(10_000);
   expect(count('Me')).toBe(2);
 

@@ -67,8 +67,9 @@ export function ConfigProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     load();
   }, [isFullMaintenance]);
-  // Not every failure is retried by itself: without this, an outage would never end.
-  usePoll(isConfigFailed, async () => fetches > 0 || refetchConfig(), false);
+  // Not every failure is retried by itself. Full maintenance is waited for by its own dialog.
+  const isMissing = !config && !isFullMaintenance;
+  usePoll(isConfigFailed || isMissing, async () => fetches > 0 || refetchConfig(), false);
 
   return (
     <ConfigContext

@@ -21,7 +21,7 @@ export type UserContextValue = {
   petsCount: number;
   /** A load is running that the session or full maintenance caused. */
   isLoading: boolean;
-  /** The first such load has finished. */
+  /** The app has once known who the player is, or that nobody is signed in. */
   isLoaded: boolean;
   userLoading: boolean;
   /** The last fetch brought another record than the one that was held. */
@@ -84,6 +84,7 @@ export function UserProvider({ children }: { children: ReactNode }) {
   const hold = (next: Held) => {
     latest.current = next;
     setHeld(next);
+    setIsLoaded(true);
   };
 
   const receive = (me: User, count: number) => {
@@ -121,17 +122,17 @@ export function UserProvider({ children }: { children: ReactNode }) {
     setLoads(count => count + 1);
     Console.log(sessionToken ? '[USER] Fetching user' : '[USER] Load empty user as sessionToken is empty');
     if (!sessionToken) hold(nobody);
-    Promise.resolve(sessionToken && reloadUser()).then(() => {
-      setLoads(count => count - 1);
-      setIsLoaded(true);
-    });
+    Promise.resolve(sessionToken && reloadUser()).then(() => setLoads(count => count - 1));
   });
   useEffect(() => {
     if (isSessionLoaded) load();
   }, [isSessionLoaded, sessionToken, isFullMaintenance]);
-  usePoll(isMeFailed && Boolean(sessionToken), async () => fetches > 0 || reloadUser(), false);
 
   const { user, petsCount } = held.sessionToken === sessionToken ? held : nobody;
+  // Not every failure is retried by itself. Full maintenance is waited for by its own dialog.
+  const isMissing = !user && !isFullMaintenance;
+  usePoll(Boolean(sessionToken) && (isMeFailed || isMissing), async () => fetches > 0 || reloadUser(), false);
+
   const id = user?.id;
   useEffect(() => {
     if (id) analytics.setUser(id);
