@@ -82,7 +82,10 @@ test('a forced update beats everything, and its button does not end it', async (
   await expect(dialog(page, 'Update Available')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await page.getByRole('button', { name: 'Update' }).click();
-  await expect(dialog(page, 'Update Available')).toBeVisible();
+  // The browser closes a dialog by itself when it is asked twice.
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+  for (const key of ['Escape', 'Escape']) await page.keyboard.press(key);
+  await expect(page.locator('dialog:modal')).toHaveAccessibleName('Update Available');
 });
 
 test('a lost connection is told once for each time', async ({ open }) => {

@@ -1,4 +1,4 @@
-import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, type KeyboardEvent, type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import type { LayerProps } from './Layer';
 
@@ -30,6 +30,19 @@ export function Layer({ label, isClosing, onRequestClose, children }: LayerProps
     onRequestClose?.();
   };
 
+  // What the browser itself asks for: Android's way back, or Escape while nothing in here has the focus.
+  const onCancel = (event: SyntheticEvent) => {
+    if (event.target !== event.currentTarget) return;
+    event.preventDefault();
+    onRequestClose?.();
+  };
+  // It may also close the dialog without asking.
+  const onClose = () => {
+    if (isClosing || dialog.current?.open) return;
+    dialog.current?.showModal();
+    onRequestClose?.();
+  };
+
   return createPortal(
     <dialog
       ref={dialog}
@@ -37,7 +50,8 @@ export function Layer({ label, isClosing, onRequestClose, children }: LayerProps
       tabIndex={-1} // A press beside its controls keeps the focus inside.
       style={layer}
       onKeyDownCapture={closeOnEscape}
-      onCancel={event => event.preventDefault()}
+      onCancel={onCancel}
+      onClose={onClose}
     >
       {isOpen && children}
     </dialog>,
