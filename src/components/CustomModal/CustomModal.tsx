@@ -29,6 +29,8 @@ type Props = {
   secondButtonText?: string;
   onSecondButtonClick?: () => unknown;
   useFullScreenOverlay?: boolean;
+  /** Covers whatever lies behind the dialog. */
+  backdrop?: ReactNode;
 };
 
 /** The centred dialog: its buttons are the only way out. */
@@ -50,6 +52,7 @@ export function CustomModal({
   secondButtonText,
   onSecondButtonClick,
   useFullScreenOverlay,
+  backdrop,
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const [isTicked, setIsTicked] = useState(false);
@@ -61,6 +64,7 @@ export function CustomModal({
       label={titleText}
       withToasts
       useFullScreenOverlay={useFullScreenOverlay}
+      backdrop={backdrop}
       animationIn="zoomIn"
       animationOut="fadeOut"
       animationOutTiming={200}

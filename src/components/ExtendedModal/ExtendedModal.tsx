@@ -21,6 +21,8 @@ type DialogProps = {
   /** The veil behind the content; by default the theme's on phones, none in the browser. */
   backdropColor?: string;
   backdropOpacity?: number;
+  /** Takes the place of the veil. */
+  backdrop?: ReactNode;
   onBackdropPress?: () => void;
   /** The back button or the Escape key. Without it there is no way out but the content's own. */
   onRequestClose?: () => void;
@@ -64,6 +66,7 @@ function Dialog({
   withToasts = false,
   backdropColor,
   backdropOpacity,
+  backdrop,
   onBackdropPress,
   onRequestClose,
   style,
@@ -93,7 +96,7 @@ function Dialog({
     // The rest is read as it stands when the dialog opens or closes.
   }, [isVisible]);
 
-  const backdrop = useAnimatedStyle(() => ({ opacity: Math.min(1, shown.get()) }));
+  const veil = useAnimatedStyle(() => ({ opacity: Math.min(1, shown.get()) }));
   const content = useAnimatedStyle(() => {
     const away = 1 - shown.get();
     return {
@@ -108,19 +111,21 @@ function Dialog({
 
   return (
     <Layer label={label} isClosing={!isVisible} aboveAll={useFullScreenOverlay} onRequestClose={onRequestClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, backdrop]}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          onPress={onBackdropPress}
-          style={[
-            StyleSheet.absoluteFill,
-            {
-              backgroundColor: backdropColor ?? (isWeb ? undefined : modalOverlay),
-              opacity: backdropOpacity ?? opacity,
-            },
-          ]}
-        />
+      <Animated.View style={[StyleSheet.absoluteFill, veil]}>
+        {backdrop ?? (
+          <Pressable
+            aria-hidden
+            tabIndex={-1}
+            onPress={onBackdropPress}
+            style={[
+              StyleSheet.absoluteFill,
+              {
+                backgroundColor: backdropColor ?? (isWeb ? undefined : modalOverlay),
+                opacity: backdropOpacity ?? opacity,
+              },
+            ]}
+          />
+        )}
       </Animated.View>
       <Animated.View style={[styles.content, style, content]}>{children}</Animated.View>
       {withToasts && <ToastNotification />}
