@@ -71,7 +71,6 @@ export const notifications = {
     const subscription = addNotificationResponseReceivedListener(report);
     return () => subscription.remove();
   },
-  ignoreEarlierTap: clearLastNotificationResponse,
 
   /** Answers the identifier by which the notification can be cancelled. */
   schedule: (content: { title: string; body: string }, seconds: number): Promise<string> =>

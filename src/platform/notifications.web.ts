@@ -3,7 +3,6 @@ export const notifications: typeof import('./notifications').notifications = {
   isSupported: false,
   registerForPushNotificationsAsync: async () => '',
   onTap: () => () => {},
-  ignoreEarlierTap: () => {},
   schedule: async () => '',
   cancel: async () => {},
 };

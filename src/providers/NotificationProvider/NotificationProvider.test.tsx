@@ -21,7 +21,6 @@ jest.mock('@/platform/notifications', () => ({
     isSupported: true,
     registerForPushNotificationsAsync: jest.fn(async () => 'push-token'),
     onTap: jest.fn(() => () => {}),
-    ignoreEarlierTap: jest.fn(),
     schedule: jest.fn(async ({ title }: { title: string }) => `id of ${title}`),
     cancel: jest.fn(async () => {}),
   },

@@ -36,7 +36,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const { data } = useQuery(NOTIFICATION_SETTINGS, { skip: !user || !notifications.isSupported });
 
   const open = useEffectEvent(async (type: unknown) => {
-    if (!type) return;
+    if (!user || !type) return;
     switch (type) {
       case PushNotificationType.petLowHealth:
         await waitForNotification();
@@ -52,10 +52,10 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     }
   });
 
-  const isSignedOut = isLoaded && !user;
+  // The tap that started the app waits until the player is known.
   useEffect(() => {
-    if (isSignedOut) notifications.ignoreEarlierTap();
-  }, [isSignedOut]);
+    if (isLoaded) return notifications.onTap(type => open(type));
+  }, [isLoaded]);
 
   useEffect(() => {
     if (!user) return;
@@ -64,10 +64,8 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
       token => current && setPushToken(token),
       error => Console.error('[NotificationContext]', error),
     );
-    const stopListening = notifications.onTap(type => open(type));
     return () => {
       current = false;
-      stopListening();
     };
   }, [user]);
 
