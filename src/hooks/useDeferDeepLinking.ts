@@ -14,7 +14,10 @@ import { useNavigation } from './useNavigation';
 const INSPECTED_KEY = 'useDeferDeepLinking.storagePersistKey';
 const LINK_KEY = 'useDeferDeepLinking.path';
 
-const own = [`${websiteUrl}/`, `${appScheme}:///?`].map(address => address.replace(/[.+]/g, '\\$&')).join('|');
+const own = [websiteUrl && `${websiteUrl}/`, `${appScheme}:///?`]
+  .filter(Boolean)
+  .map(address => address.replace(/[.+]/g, '\\$&'))
+  .join('|');
 const referral = new RegExp(`(?:${own})download/r/([\\w-]+)`, 'i');
 const mysteryBoxes = new RegExp(`(?:${own})download/mystery-boxes`, 'i');
 

@@ -1,5 +1,6 @@
 import type { Pet, PetExperienceReward, Rank, UserAchievement } from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
+import type { CoinBalance } from '@/utils/coins';
 import type { PaymentOption } from '@/utils/prices';
 
 export const ROUTES = {
@@ -452,6 +453,8 @@ type Parameters = {
   [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING]: { pets: Pet[]; paymentOption: PaymentOption };
   [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS]: { results: PetHealEntry[]; payment: PaymentOption };
   [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet };
+  /** The coin to give. */
+  [ROUTES.WALLET_TRADE_MAIN]: { balance?: CoinBalance } | undefined;
   /** Of a pet that was bred and not yet minted. */
   [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };
 

@@ -34,7 +34,7 @@ export const dateCooldownExpired = (date?: DateInput | null): boolean =>
 
 /** Moves the given date itself. */
 export function addSeconds(seconds: number, date = new Date()): Date {
-  date.setSeconds(date.getSeconds() + seconds);
+  date.setTime(date.getTime() + seconds * 1000);
   return date;
 }
 
