@@ -4,11 +4,12 @@ import { Text } from 'react-native';
 import { AppLoadingProvider, useAppLoading } from './AppLoadingProvider';
 
 const mockFonts = jest.fn();
-const mockUsePlayer = jest.fn();
+const mockUseWallet = jest.fn();
 jest.mock('@/theme/fonts', () => ({ loadFonts: () => mockFonts() }));
 jest.mock('@/platform/errorReporting', () => ({ ErrorReporting: { report: jest.fn() } }));
 jest.mock('@/providers/ConfigProvider/ConfigProvider', () => ({ useConfig: () => ({ isLoaded: true }) }));
-jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockUsePlayer() }));
+jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({ isLoaded: true, user: {} }) }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockUseWallet() }));
 jest.mock('expo-splash-screen', () => ({
   preventAutoHideAsync: async () => {},
   hideAsync: async () => Promise.reject(new Error('No native splash screen')),
@@ -31,7 +32,7 @@ async function start(fonts: Promise<unknown>) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockUsePlayer.mockReturnValue({ isLoaded: false });
+  mockUseWallet.mockReturnValue({ isLoaded: false });
 });
 
 test.each([
@@ -43,9 +44,9 @@ test.each([
   expect(screen.getByText('covered')).toBeTruthy();
 });
 
-test('the splash goes once the player is there too', async () => {
+test("the splash goes once the player's wallet is there too", async () => {
   let load = (_value: boolean) => {};
-  mockUsePlayer.mockImplementation(() => {
+  mockUseWallet.mockImplementation(() => {
     const [isLoaded, setIsLoaded] = useState(false);
     load = setIsLoaded;
     return { isLoaded };

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { stylesAbsoluteFullImage } from '@/theme/styles';
 import { isWeb } from '@/utils/env';
 import { ImageLoader } from './ImageLoader';
@@ -17,15 +18,17 @@ type Props = {
   setIsSplashAnimationComplete: (value: boolean) => void;
 };
 
-/** Lies over the app until the configuration and the player have loaded; touches go through it. */
+/** Lies over the app until the first screen is known; touches go through it. */
 export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplashAnimationComplete }: Props) {
   const { isLoaded: isConfigLoaded } = useConfig();
-  const { isLoaded: isPlayerLoaded } = useUser();
+  const { user, isLoaded: isPlayerLoaded } = useUser();
+  const { isLoaded: isWalletLoaded } = useWallet();
   const [areLayersAllowed, setAreLayersAllowed] = useState(!isWeb);
   const [areLayersLoaded, setAreLayersLoaded] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
 
-  if (isSplashScreenHidden && areLayersLoaded && isConfigLoaded && isPlayerLoaded && !isLeaving) setIsLeaving(true);
+  const isAppLoaded = isConfigLoaded && isPlayerLoaded && (isWalletLoaded || !user);
+  if (isSplashScreenHidden && areLayersLoaded && isAppLoaded && !isLeaving) setIsLeaving(true);
 
   useEffect(() => {
     if (!isLeaving) return;
