@@ -58,12 +58,15 @@ async function openLine(fault: (method: string) => Fault) {
   });
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
-  return { url: `http://127.0.0.1:${port}`, close: () => server.close() };
+  return { url: `http://127.0.0.1:${port}`, close: () => server.close().closeAllConnections() };
 }
 
-const lines: { close: () => void }[] = [];
+const phones: { kill: () => void; close: () => void }[] = [];
 afterEach(() => {
-  for (const line of lines.splice(0)) line.close();
+  for (const phone of phones.splice(0)) {
+    phone.kill();
+    phone.close();
+  }
 });
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
@@ -71,7 +74,6 @@ type Phone = Awaited<ReturnType<typeof openPhone>>;
 async function openPhone(key: string, playerId: string = randomUUID()) {
   let fault: (method: string) => Fault = () => undefined;
   const line = await openLine(method => fault(method));
-  lines.push(line);
   const provider = connect(line.url, chain.chainId);
   const wallet = new Wallet(key, provider);
   const ended: Payment[] = [];
@@ -83,6 +85,11 @@ async function openPhone(key: string, playerId: string = randomUUID()) {
     onEnded: payment => void ended.push(payment),
     pace: { pollMs: 20, resendMs: 100, raiseMs: 1000 },
   });
+  const kill = () => {
+    payments.stop();
+    fault = () => 'lost';
+  };
+  phones.push({ kill, close: line.close });
   return {
     playerId,
     payments,
@@ -93,10 +100,7 @@ async function openPhone(key: string, playerId: string = randomUUID()) {
     break(next: typeof fault) {
       fault = next;
     },
-    kill() {
-      payments.stop();
-      fault = () => 'lost';
-    },
+    kill,
   };
 }
 
@@ -318,8 +322,7 @@ test('a fee that became too low is raised', async () => {
     busy ??= setInterval(() => chain.provider.send('anvil_setNextBlockBaseFeePerGas', [`0x${price.toString(16)}`]), 20);
     return undefined;
   });
-  const { receipt } = await buy(phone);
-  clearInterval(busy);
+  const { receipt } = await buy(phone).finally(() => clearInterval(busy));
   expect((await chain.provider.getTransaction(receipt!.hash))!.gasPrice).toBeGreaterThanOrEqual(price);
   expect(await count(phone)).toEqual(paidOnce);
 });

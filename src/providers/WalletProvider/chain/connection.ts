@@ -18,11 +18,12 @@ export function connect(url: string, chainId: number): JsonRpcProvider {
   });
 }
 
-/** The library's own errors of an estimate, in the words that the screens know. */
+/** Why a node can't estimate a call, in the words that the screens know; its own troubles stay as they are. */
 function explain(error: unknown): unknown {
   if (isError(error, 'INSUFFICIENT_FUNDS')) return new WalletError('INSUFFICIENT_FUNDS');
-  if (isError(error, 'CALL_EXCEPTION')) return new WalletError('UNPREDICTABLE_GAS_LIMIT', error.reason ?? undefined);
-  return error;
+  if (!isError(error, 'CALL_EXCEPTION')) return error;
+  const hasReverted = error.data !== null || /revert|allowance|always failing/i.test(error.info?.error?.message);
+  return hasReverted ? new WalletError('UNPREDICTABLE_GAS_LIMIT', error.reason ?? undefined) : error;
 }
 
 const max = (a: bigint, b: bigint) => (a > b ? a : b);

@@ -42,8 +42,8 @@ export async function carry(
   let mayBeOut = !isNew;
   let isPoor = false;
   let sentAt = 0;
-  /** Since when a node knows the last attempt, though no block holds it. */
-  let knownSince: number | undefined;
+  /** Some time after a node first knew the last attempt, though no block holds it. */
+  let raiseAt = Infinity;
   let takenSince: number | undefined;
 
   for (; ; await wait(pace.pollMs)) {
@@ -56,23 +56,26 @@ export async function carry(
       if (verdict.is === 'cancelled') return { is: 'unsent', isPoor: true };
       if (verdict.is !== 'out') return verdict;
 
+      const canRaise = transaction.attempts.length < MAX_ATTEMPTS;
       let last = transaction.attempts.at(-1)!;
-      if (knownSince && Date.now() - knownSince > pace.raiseMs && transaction.attempts.length < MAX_ATTEMPTS) {
+      if (canRaise && Date.now() >= raiseAt) {
         last = await chain.raise(last, isPoor || !!last.isCancel);
         const raised = { ...transaction, attempts: [...transaction.attempts, last] };
         await keep(raised);
         transaction = raised;
         sentAt = 0;
-        knownSince = undefined;
+        raiseAt = Infinity;
       }
       if (Date.now() - sentAt < pace.resendMs) continue;
 
       sentAt = Date.now();
       const answer = await chain.send(last.raw).then(() => 'taken' as const, readAnswer);
       isPoor = answer === 'too poor';
-      if (answer === 'impossible' || ((answer === 'refused' || isPoor) && !mayBeOut)) return { is: 'unsent', isPoor };
-      if (answer === 'taken' || answer === 'unclear') mayBeOut = true;
-      if (answer !== 'unclear') knownSince ??= sentAt;
+      mayBeOut ||= answer === 'taken' || answer === 'unclear';
+      const isHopeless = answer === 'impossible' || !(mayBeOut || (answer === 'too cheap' && canRaise));
+      if (isHopeless) return { is: 'unsent', isPoor };
+      if (answer === 'too cheap') raiseAt = 0;
+      else if (answer !== 'unclear') raiseAt = Math.min(raiseAt, sentAt + pace.raiseMs);
     } catch (error) {
       Console.log('[Payment] The chain is out of sight', error);
     }

@@ -197,6 +197,7 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
         throw new WalletError(ended.failure.code, ended.failure.reason);
       }
       handedOver = ended.id;
+      clearTimeout(reminder); // a second tap gets here too
       if (ended.receipt) reminder = setTimeout(() => onEnded(ended), PATIENCE);
       return ended;
     },

@@ -54,19 +54,21 @@ export function judge(
 export type Answer =
   /** It has them now, or had them before. */
   | 'taken'
-  /** It read them and won't pass them on; another node may have. */
-  | 'refused'
-  | 'too poor'
   /** No node will ever take them. */
   | 'impossible'
+  /** It won't pass them on; another one may have. */
+  | 'refused'
+  | 'too poor'
+  | 'too cheap'
   /** No answer, or none about these bytes: they may be out. */
   | 'unclear';
 
 const answers: [Answer, RegExp][] = [
   ['taken', /already known|already imported|known transaction|already exists/],
   ['impossible', /intrinsic gas|gas too low|gas too high|exceeds block gas|invalid sender|invalid chain/],
+  ['refused', /replacement/], // another transaction of the wallet holds the nonce
   ['too poor', /insufficient funds/],
-  ['refused', /underpriced|less than block base fee|fee cap|tip .* higher/],
+  ['too cheap', /underpriced|less than block base fee|fee cap/],
 ];
 
 /** Nodes give their reasons in words only. A used nonce stays unclear: it may be our own. */
