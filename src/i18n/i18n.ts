@@ -83,6 +83,7 @@ export async function setLanguage(language?: string | null): Promise<void> {
   const catalogue = isLanguage(code) && code !== 'en' ? (await translations[code]())[0] : en;
   if (change !== latest) return;
   if (isLanguage(code)) dayjs.locale(code);
+  if (isWeb) document.documentElement.lang = isLanguage(code) ? code : 'en'; // for screen readers
   texts = speak(code, catalogue);
   for (const listener of listeners) listener();
   if (language) AsyncStorage.setItem(I18N_STORAGE_KEY, language).catch(() => {});
