@@ -16,6 +16,11 @@ interface Prize extends Api<'LootboxReward'> {
 
 const prizesOf = recordsOf<State, Prize[]>(() => []);
 
+/** Gives the owner of an opened box a free mint. */
+export function addPrize(state: State, owner: string, rankId: string, tokenId: string) {
+  prizesOf(state).push({ ...record(timestamp(state)), owner, tokenId, rankId });
+}
+
 /** What a player's boxes have given: a free mint of a rank each. */
 export const ownPrizes = (context: Context) =>
   prizesOf(context.state).filter(({ owner }) => owner === signedIn(context).walletAddress);
@@ -51,8 +56,7 @@ export const boxes = {
 export const boxEvents = (state: State): Listeners => ({
   boxes: {
     NumberLanded({ tokenOwner, result, tokenId }) {
-      const rankId = ranks[Number(result)]!.slug;
-      prizesOf(state).push({ ...record(timestamp(state)), owner: tokenOwner, tokenId: String(tokenId), rankId });
+      addPrize(state, tokenOwner, ranks[Number(result)]!.slug, String(tokenId));
     },
   },
 });

@@ -1,5 +1,6 @@
 import { keeper, whitelistOf } from './admin';
 import { ownPrizes } from './boxes';
+import { enter } from './ledger';
 import { chooseOption, paymentOptions, sell } from './payments';
 import { addPet, Pet, petsOf } from './pets';
 import { findImage } from './pictures';
@@ -65,7 +66,7 @@ export const mint = {
     const rank = ranksFor(context).find(({ id }) => id === rankId);
     if (obscene.test(name)) throw refusal('OBSCENE_PET_NAME');
     if (!rank) throw refusal('BAD_USER_INPUT');
-    const { slug, whitelistFreeMintsCount, available, payments } = rank;
+    const { slug, whitelistFreeMintsCount, available, payments, mintBonus } = rank;
     const prize = token === 'LOOTBOX' ? freePrizes(context, slug)[0] : undefined;
     const isFree = whitelistFreeMintsCount > 0 || prize !== undefined || slug === 'free';
     if (!available && !whitelistFreeMintsCount && !prize) throw refusal('PET_WRONG_STATE');
@@ -78,6 +79,9 @@ export const mint = {
       else if (prize) prize.consumedAt = timestamp(state);
       pet.tokenId = tokenId;
       addPet(state, pet);
+      if (!mintBonus || bonuses[slug]! < 0) return;
+      const amount = BigInt(mintBonus.zlvpAmountWei);
+      enter(player, 'rewards', { type: 'MintBonus', amount, locked: true, createdAt: timestamp(state) });
     };
     return { ...(await sell(context, payment, { type: 'PetMintPayment', petsToMint: 1, give })), petId: pet.id };
   },

@@ -1,6 +1,7 @@
 import { Contract, Wallet } from 'ethers';
 import * as care from '../../src/api/documents/care';
 import * as pets from '../../src/api/documents/pets';
+import { GET_USER_BALANCE } from '../../src/api/documents/wallet';
 import { erc20 } from '../../src/contracts/erc20';
 import { abi } from '../../src/contracts/petNft';
 import { startTestServer } from './testServer';
@@ -78,6 +79,23 @@ test('a photo becomes a pet: free once, then when it was paid', async () => {
     ['Comet', true],
     ['Nimbus', false],
   ]);
+});
+
+test('the white list and opened boxes give a mint each, and a rank may give a bonus', async () => {
+  const { ask } = await server.enter({ pets: [], whitelist: ['rare'], prizes: ['legendary'], rewards: 0 });
+  const { imageUploadUrl: photo } = await ask(pets.IMAGE_UPLOAD_URL);
+  const mint = (rank: string, token: string) =>
+    ask(pets.CREATE_PET, { createPetInput: { token, fileId: photo.id, rank: `rank-${rank}`, name: 'Nova' } });
+  for (const [rank, token] of [
+    ['rare', 'ZLV'],
+    ['legendary', 'LOOTBOX'],
+  ] as const) {
+    expect((await mint(rank, token)).createPet.signedTransaction).toBeNull();
+    await expect(mint(rank, 'LOOTBOX')).rejects.toThrow('BAD_USER_INPUT');
+  }
+  expect((await ask(pets.GET_PETS)).pets.map(({ rank }) => rank)).toEqual(['legendary', 'rare']);
+  const { userBalance } = await ask(GET_USER_BALANCE);
+  expect([userBalance.available, userBalance.locked]).toEqual(['0', `${2500n * 10n ** 18n}`]);
 });
 
 test('a pet follows its token to another player', async () => {

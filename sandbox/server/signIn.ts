@@ -2,6 +2,9 @@ import type { HDNodeWallet } from 'ethers';
 import { Contract, Wallet } from 'ethers';
 import type { Chain } from '../chain/chain';
 import { bnb, signPetPayment } from '../chain/sign';
+import { whitelistOf } from './admin';
+import { addPrize } from './boxes';
+import type { World } from './control';
 import { setBalance } from './ledger';
 import { placeOrder } from './orders';
 import { addPet, Pet } from './pets';
@@ -9,7 +12,6 @@ import { drawPet } from './pictures';
 import { recordsOf } from './records';
 import type { Player } from './state';
 import { createPlayer, findPlayer, now, openSession } from './state';
-import type { World } from './control';
 
 type PetSeed = Partial<
   Pick<Pet, 'name' | 'rank' | 'health' | 'level' | 'experience' | 'ageDays' | 'cooldownExpiresAt'>
@@ -25,6 +27,9 @@ export interface Seed extends Partial<Player> {
   rewards?: number;
   gaming?: number;
   pets?: PetSeed[];
+  /** Slugs of ranks that can be minted free once: because of the white list, or of opened boxes. */
+  whitelist?: string[];
+  prizes?: string[];
 }
 
 const month = 30 * 86_400_000;
@@ -61,7 +66,16 @@ async function mintPets(world: World, player: Player, seeds: PetSeed[]) {
 /** Signs a player in, and brings somebody new to where the seed says. */
 export async function signIn(world: World, seed: Seed) {
   const { state } = world;
-  const { hasWallet = true, coins, rewards, gaming, pets = somePets, ...properties } = seed;
+  const {
+    hasWallet = true,
+    coins,
+    rewards,
+    gaming,
+    pets = somePets,
+    whitelist = [],
+    prizes = [],
+    ...properties
+  } = seed;
   const email = properties.email ?? `player${state.players.size + 1}@example.com`;
   const known = findPlayer(state, email);
   const player = Object.assign(known ?? createPlayer(state, email), properties);
@@ -74,6 +88,8 @@ export async function signIn(world: World, seed: Seed) {
       await mintPets(world, player, pets.slice(start, start + 100));
     }
   }
+  for (const slug of whitelist) whitelistOf(player)[slug] = 1;
+  for (const [index, slug] of prizes.entries()) addPrize(state, address, slug, String(index));
   if (rewards !== undefined) setBalance(player, 'rewards', rewards);
   if (gaming !== undefined) setBalance(player, 'gaming', gaming);
   return { token: openSession(state, player), player, wallet: { privateKey, phrase: mnemonic?.phrase ?? '' } };
