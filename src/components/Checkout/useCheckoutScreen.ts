@@ -86,7 +86,9 @@ export function useCheckoutScreen({
 
   function explain(failure: unknown) {
     Console.error('[Checkout]', failure);
-    void getUserBalance(); // the server may have charged it although its answer was lost
+    // The balances tell what became of it, also when the server has charged them and its answer was lost.
+    void reloadBalance(true);
+    void getUserBalance();
     if (handleBlockchainErrors(failure)) return;
     if (isGraphqlError(failure, 'VIRTUAL_WALLET_INSUFFICIENT_FUNDS'))
       toastError(t('general.errors.error.title'), t('checkout.errors.insufficientVirtualBalance'));

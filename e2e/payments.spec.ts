@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { type Contract, Wallet } from 'ethers';
+import type { Chain } from '../sandbox/chain/chain';
+import type { Control } from '../sandbox/server/control';
+import { expect, test } from './support';
+
+const email = 'ann@example.com';
+const player = { email, pets: [{ name: 'Miso', health: 35 }] };
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The player's wallet, as another app holds it. */
+const walletElsewhere = async (control: Control, chain: Chain) =>
+  new Wallet((await control.signIn({ email })).wallet.privateKey, chain.provider);
+
+async function openCheckout(page: Page) {
+  await press(page, 'Feed');
+  await press(page, 'Checkout');
+  await expect(page.getByRole('heading', { name: 'NFT Feed' })).toBeVisible();
+}
+
+test('who lacks BNB for the fee is told so, and where to send it', async ({ open, control, chain }) => {
+  const page = await open({ player, path: '/Collection' });
+  const wallet = await walletElsewhere(control, chain);
+  const fee = { gasPrice: 10n ** 10n, gasLimit: 21_000n };
+  const value = (await chain.provider.getBalance(wallet.address)) - fee.gasPrice * fee.gasLimit;
+  await (await wallet.sendTransaction({ to: chain.bank.address, value, ...fee })).wait();
+  await page.reload();
+  await openCheckout(page);
+  await expect(page.getByText('Not enough BNB on your balance to cover a gas fee')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Confirm and Purchase' })).toBeDisabled();
+  await press(page, 'Deposit');
+  await expect(page.getByRole('img', { name: wallet.address })).toBeVisible();
+  await press(page, 'How to Purchase BNB');
+  await expect(page).toHaveURL(/HowToPurchaseBNB/);
+});
+
+test('who spends the price elsewhere meanwhile pays nothing, learns why, and can try again', async ({
+  open,
+  control,
+  chain,
+}) => {
+  test.slow();
+  const page = await open({ player, path: '/Collection' });
+  await openCheckout(page);
+  await press(page, 'Confirm and Purchase');
+  const wallet = await walletElsewhere(control, chain);
+  const zlv = chain.contracts.zlv.connect(wallet) as Contract;
+  const balance = await zlv.getFunction('balanceOf')(wallet.address);
+  await (await zlv.getFunction('transfer')(chain.bank.address, balance)).wait();
+  await press(page, 'Confirm');
+
+  const dialog = page.getByRole('dialog', { name: 'Wallet Issues' });
+  await expect(dialog).toBeVisible({ timeout: 30_000 });
+  await dialog.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('Not enough funds.')).toBeVisible({ timeout: 20_000 });
+  await chain.fund(wallet.address, { ZLV: 100 });
+  await expect(page.getByText('Not enough funds.')).toBeHidden({ timeout: 20_000 });
+  await press(page, 'Confirm and Purchase');
+  await press(page, 'Confirm');
+  await expect(page.getByRole('heading', { name: 'NFT Health Restored!' })).toBeVisible({ timeout: 30_000 });
+});
+
+test('two windows of one player never pay at the same time', async ({ open, control }) => {
+  test.slow();
+  const page = await open({ player, path: '/Collection' });
+  const other = await page.context().newPage();
+  await other.goto('/Collection');
+  for (const window of [page, other]) {
+    await openCheckout(window);
+    await press(window, 'Confirm and Purchase');
+  }
+  await press(page, 'Confirm');
+  await press(other, 'Confirm');
+  await expect(other.getByRole('dialog', { name: 'Pending' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'NFT Health Restored!' })).toBeVisible({ timeout: 30_000 });
+  expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
+});
