@@ -1,0 +1,175 @@
+import { randomUUID } from 'node:crypto';
+import { parseEther, Wallet } from 'ethers';
+import type { ServerConfig } from '@/api/types';
+import '@/utils/console';
+import * as library from '@/providers/WalletProvider/chain/library';
+import { createOperations } from '@/providers/WalletProvider/operations';
+import { openPayments } from '@/providers/WalletProvider/payments/payments';
+import { type Chain, startChain } from './chain';
+import { chainConfig } from './config';
+import * as sign from './sign';
+
+const mockStore = new Map<string, string>();
+jest.mock('@/platform/durableStore', () => ({
+  durableStore: {
+    get: async (name: string) => mockStore.get(name) ?? null,
+    set: async (name: string, value: string) => void mockStore.set(name, value),
+    delete: async (name: string) => void mockStore.delete(name),
+  },
+}));
+jest.mock('@/platform/pbkdf2', () => ({}));
+jest.mock('@/utils/env', () => ({ isIOS: false }));
+jest.spyOn(console, 'log').mockImplementation(() => {});
+
+const wei = (amount: number) => String(parseEther(String(amount)));
+
+let chain: Chain;
+let config: ServerConfig;
+let clock: ReturnType<typeof setInterval>;
+
+beforeAll(async () => {
+  chain = await startChain();
+  const rest = { mintConfirmationsCount: 1, blockExplorerURL: 'https://explorer', marketplaceMaxPrice: wei(1000) };
+  config = { ...chainConfig(chain), ...rest } as ServerConfig;
+  await chain.provider.send('evm_setIntervalMining', [0]);
+  clock = setInterval(() => chain.provider.send('evm_mine', []), 100);
+}, 60_000);
+afterAll(async () => {
+  clearInterval(clock);
+  await chain.stop();
+});
+
+async function newPlayer() {
+  const provider = library.connect(chain.url, chain.chainId);
+  const wallet = new Wallet(Wallet.createRandom().privateKey, provider);
+  const payments = openPayments({
+    playerId: randomUUID(),
+    address: wallet.address,
+    chainId: chain.chainId,
+    chain: library.openChain(wallet, provider, chain.chainId),
+    onEnded: () => {},
+    pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000 },
+  });
+  await chain.fund(wallet.address, { BNB: 10, ZLV: 100, ZLVP: 100, BUSD: 100 });
+  return {
+    address: wallet.address,
+    wallet,
+    stop: payments.stop,
+    ...createOperations({ wallet, provider, config, library, payments }),
+    async holds() {
+      const { bnb, zlv, zlvp, busd, tokens } = await library.readBalances(provider, wallet.address, config);
+      const coins = [bnb, zlv, zlvp, busd].map(({ value }) => Math.round(Number(value)));
+      return [...coins, tokens.length];
+    },
+  };
+}
+
+let player: Awaited<ReturnType<typeof newPlayer>>;
+beforeEach(async () => {
+  player = await newPlayer();
+});
+afterEach(() => player.stop());
+
+const order = () => ({ nonce: sign.newNonce(), player: player.address });
+const paymentOption = (token: 'ZLV' | 'ZLVP' | 'BNB', amount: number) => ({
+  token,
+  tokenAddress: { ZLV: config.zlvTokenContractAddress, ZLVP: config.zlvpContractAddress, BNB: sign.bnb }[token],
+  amountWei: wei(amount),
+});
+const once = <Answer>(answer: Answer) => ({ id: randomUUID(), title: '', prepare: async () => answer });
+
+async function mint(token: 'ZLV' | 'ZLVP' | 'BNB', amount: number) {
+  const payment = paymentOption(token, amount);
+  const signedTransaction = await sign.signPetPayment(chain, order(), payment, 1);
+  return player.executeTransaction(once({ payment, signedTransaction }));
+}
+
+test('a prepared payment takes its coin, whichever it is, and tells what it cost', async () => {
+  const { transactionResult } = await mint('ZLV', 10);
+  await mint('ZLVP', 20);
+  await mint('BNB', 3);
+  expect(await player.holds()).toEqual([7, 90, 80, 100, 3]);
+  expect(transactionResult).toEqual({
+    transactionId: expect.stringMatching(/^0x[0-9a-f]{64}$/),
+    transactionFee: expect.stringMatching(/^0\.0\d+$/),
+    transactionFeeFormatted: expect.stringMatching(/^0\.0\d{1,7} BNB$/),
+    explorerUrl: `https://explorer/tx/${transactionResult!.transactionId}`,
+  });
+});
+
+test('what the server settles alone sends nothing', async () => {
+  const payment = { token: 'VZLVP', tokenAddress: null, amountWei: wei(5) };
+  const answer = { payment, signedTransaction: null };
+  expect(await player.executeTransaction(once(answer))).toEqual({ answer, transactionResult: null });
+  expect(await createOperations(undefined).executeTransaction(once(answer))).toMatchObject({ transactionResult: null });
+  await expect(createOperations(undefined).unstakeZLVP()).rejects.toThrow('Missing wallet or config');
+});
+
+test('coins and pets reach another wallet', async () => {
+  const other = await newPlayer();
+  await mint('BNB', 1);
+  const [tokenId] = (await library.readBalances(chain.provider, player.address, config)).tokens;
+  await player.transferCoin(other.address, '2.5', 'BNB');
+  await player.transferCoin(other.address, '7', 'BUSD');
+  await player.transferCoin(other.address, '8', 'ZLV');
+  await player.transferCoin(other.address, '9', 'ZLVP');
+  await player.transferNFT(other.address, tokenId!);
+  await expect(player.transferCoin(other.address, '1', 'VZLV')).rejects.toThrow('Undefined coin VZLV');
+  expect(await player.holds()).toEqual([6, 92, 91, 93, 0]);
+  expect(await other.holds()).toEqual([13, 108, 109, 107, 1]);
+  other.stop();
+});
+
+test('coins go into the gaming wallet and come back, and rewards are collected', async () => {
+  await player.depositZLVonVZLV('60');
+  expect(await player.holds()).toEqual([10, 40, 100, 100, 0]);
+  const withdrawal = await sign.signWithdrawal(chain, order(), wei(19), '0');
+  await player.withdrawZLV(once({ paymentOption: paymentOption('ZLV', 19), signedTransaction: withdrawal }));
+  const claim = await sign.signClaim(chain, order(), wei(5));
+  await player.collectReward(once({ paymentOption: paymentOption('ZLVP', 5), signedTransaction: claim }));
+  expect(await player.holds()).toEqual([10, 59, 105, 100, 0]);
+});
+
+test('a stake is taken, and given back after its end', async () => {
+  const signedTransaction = await sign.signStake(chain, player.address, wei(60), 1);
+  await player.stakeZLVP(once({ payment: paymentOption('ZLVP', 60), signedTransaction }));
+  expect(await player.holds()).toEqual([10, 100, 40, 100, 0]);
+  await expect(player.unstakeZLVP()).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
+  await chain.passTime(86_400);
+  await player.unstakeZLVP();
+  expect(await player.holds()).toEqual([10, 100, 100, 100, 0]);
+});
+
+test('mystery boxes are bought and opened', async () => {
+  const payment = paymentOption('ZLVP', 30);
+  const signedTransaction = await sign.signBoxPurchase(chain, order(), payment, 2);
+  await player.executeTransaction(once({ payment, signedTransaction }), true);
+  const [first, second] = await player.getUserMysteryBoxes();
+  const opening = await sign.signBoxOpening(chain, player.address, String(first), 3);
+  await player.openMysteryBox(once({ signedTransaction: opening }));
+  expect(await player.getUserMysteryBoxes()).toEqual([second]);
+});
+
+test('a pet is sold, and another one taken from sale', async () => {
+  const buyer = await newPlayer();
+  await mint('BNB', 1);
+  await mint('BNB', 1);
+  const { tokens } = await library.readBalances(chain.provider, player.address, config);
+  expect(await player.isNFTApprovedForMarketplace()).toBe(false);
+  await player.approvalNftsForMarketplace();
+  expect(await player.isNFTApprovedForMarketplace()).toBe(true);
+
+  const [sold, kept] = await Promise.all(
+    tokens.map(async tokenId => {
+      const sale = await sign.prepareSale(chain, player.address, tokenId, wei(40), 7);
+      const values = JSON.parse(sale.valuesStringified);
+      const [domain, types] = [JSON.parse(sale.domainDataStringified), JSON.parse(sale.typesStringified)];
+      return JSON.stringify([...Object.values(values), await player.wallet.signTypedData(domain, types, values)]);
+    }),
+  );
+  await buyer.buyFromMarketPlace(sold!, wei(40));
+  await player.delistFromMarketPlace(kept!);
+  await expect(buyer.buyFromMarketPlace(kept!, wei(40))).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
+  expect(await buyer.holds()).toEqual([10, 60, 100, 100, 1]);
+  buyer.stop();
+});
