@@ -1,0 +1,72 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ContextType, use } from 'react';
+import { View } from 'react-native';
+import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
+import { CheckoutSummary } from '@/components/Checkout/CheckoutSummary';
+import { PurchasingFromInput } from '@/components/Checkout/PurchasingFromInput';
+import { ExplorerLink } from '@/components/ExplorerLink/ExplorerLink';
+import { TypoText } from '@/components/TypoText/TypoText';
+import { WalletAddress } from '@/components/WalletAddress/WalletAddress';
+import type { WalletContextValue } from '@/providers/WalletProvider/types';
+import { WalletContext } from '@/providers/WalletProvider/WalletProvider';
+import { valueToWei } from '@/utils/amounts';
+import { wait } from '@/utils/delays';
+import { Sample } from '../Sample';
+
+const address = '0x70997970C51812dc3A010C7d01b50e0d17dc79C8';
+const zlv = { token: 'ZLV', tokenAddress: '0x1', amountWei: valueToWei(12.5) };
+const bnb = { token: 'BNB', tokenAddress: '0x0', amountWei: valueToWei(0.01) };
+const rewards = { token: 'VZLVP', amountWei: valueToWei(500) };
+const userBalance = { total: valueToWei(120), available: '0', locked: '0' };
+
+const WALLET = {
+  getCoinBalances: () => [
+    { name: 'BNB', value: '0.12', presentationValueLong: '0.12' },
+    { name: 'ZLV', value: '1234567.8912', presentationValueLong: '1234567.8912' },
+  ],
+  fee: { executeTransaction: { BNB: '0.0003', ZLV: '0.0001' } },
+  userBalance: { userBalance },
+  getUserBalance: async () => {},
+  reloadBalance: async () => {},
+  walletData: { wallet: { address } },
+} as unknown as WalletContextValue;
+
+/** A screen that always has the focus. */
+const SCREEN = { isFocused: () => true, addListener: () => () => {} } as unknown as ContextType<
+  typeof NavigationContext
+>;
+
+export default function Checkouts() {
+  const wallet = { ...use(WalletContext), ...WALLET };
+  return (
+    <NavigationContext value={SCREEN}>
+      <WalletContext value={wallet}>
+        <Sample name="a checkout">
+          <View style={{ height: 620 }}>
+            <CheckoutScreen
+              payments={[zlv, bnb, rewards]}
+              TransactionDetailsComponent={<TypoText>What is bought</TypoText>}
+              withConfirmation='Восстановление питомца "Маленький Бисквитик"'
+              onPurchase={() => wait()}
+            />
+          </View>
+        </Sample>
+        <Sample name="sources that don't suffice">
+          <PurchasingFromInput payment={zlv} isError withDropDown />
+          <PurchasingFromInput payment={zlv} isError isBNBEnough={false} />
+          <PurchasingFromInput payment={rewards} userBalance={userBalance} isError disabled />
+        </Sample>
+        <Sample name="summaries">
+          <CheckoutSummary payment={zlv} estimatedTransactionFee="0.000123456789" />
+          <CheckoutSummary payment={rewards} />
+          <CheckoutSummary isFree />
+        </Sample>
+        <Sample name="addresses" row>
+          <WalletAddress address={address} />
+          <WalletAddress address={address} shouldUseUsername userName="Biscuit" onInfoIcon={() => {}} />
+          <ExplorerLink walletAddress={address} />
+        </Sample>
+      </WalletContext>
+    </NavigationContext>
+  );
+}
