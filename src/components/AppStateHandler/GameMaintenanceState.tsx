@@ -1,10 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GET_GAME_MAINTENANCE_INFO } from '@/api/documents/config';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { usePoll } from '@/providers/usePoll';
-import { OverlayAnimation } from './OverlayAnimation';
+import { OverlayModal } from './OverlayModal';
 
 export function GameMaintenanceState() {
   const { t } = useTexts();
@@ -12,9 +11,9 @@ export function GameMaintenanceState() {
   const client = useApolloClient();
   usePoll(true, () => client.query({ query: GET_GAME_MAINTENANCE_INFO, fetchPolicy: 'network-only' }));
   return (
-    <CustomModal
+    <OverlayModal
       isVisible={isGameMaintenanceModal}
-      icon={<OverlayAnimation animation="maintenance" isShifted />}
+      animation="maintenance"
       titleText={t('AppState.GameMaintenanceState.title')}
       infoText={t('AppState.GameMaintenanceState.text')}
       firstButtonText={t('AppState.GameMaintenanceState.button')}

@@ -1,17 +1,16 @@
-import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { SplashPicture } from '@/providers/AppLoadingProvider/SplashPicture';
 import { isDesktop } from '@/utils/env';
-import { OverlayAnimation } from './OverlayAnimation';
+import { OverlayModal } from './OverlayModal';
 
 /** An outage that nobody planned: nothing of the app shows through. */
 export function GlobalErrorState() {
   const { t } = useTexts();
   return (
-    <CustomModal
+    <OverlayModal
       isVisible
       backdrop={<SplashPicture name={isDesktop ? 'splash' : 'splashFull'} />}
-      icon={<OverlayAnimation animation="maintenance" isShifted />}
+      animation="maintenance"
       titleText={t('AppState.GlobalErrorState.title')}
       infoText={t('AppState.GlobalErrorState.text')}
     />

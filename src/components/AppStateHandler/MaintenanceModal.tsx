@@ -1,6 +1,5 @@
-import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
-import { OverlayAnimation } from './OverlayAnimation';
+import { OverlayModal } from './OverlayModal';
 
 type Props = {
   isVisible: boolean;
@@ -12,9 +11,9 @@ type Props = {
 export function MaintenanceModal({ isVisible, setIsVisible, canClose = false }: Props) {
   const { t } = useTexts();
   return (
-    <CustomModal
+    <OverlayModal
       isVisible={isVisible}
-      icon={<OverlayAnimation animation="maintenance" isShifted />}
+      animation="maintenance"
       titleText={t('AppState.FullMaintenanceState.title')}
       infoText={t('AppState.FullMaintenanceState.text')}
       firstButtonText={canClose ? t('general.ok') : undefined}

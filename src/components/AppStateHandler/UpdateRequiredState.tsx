@@ -1,10 +1,9 @@
 import { Linking } from 'react-native';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { toastError } from '@/providers/toasts';
 import { getApkUrl, getAppStoreUrl, isIOS } from '@/utils/env';
 import { openUrlOrShowError } from '@/providers/openUrlOrShowError';
-import { OverlayAnimation } from './OverlayAnimation';
+import { OverlayModal } from './OverlayModal';
 
 type Props = {
   isVisible: boolean;
@@ -27,16 +26,15 @@ export function UpdateRequiredState({ isVisible, setIsVisible, isOptional = fals
   };
 
   return (
-    <CustomModal
+    <OverlayModal
       isVisible={isVisible}
-      icon={<OverlayAnimation animation="dancing" />}
+      animation="dancing"
       titleText={t('AppState.UpdateRequiredState.title')}
       infoText={t('AppState.UpdateRequiredState.text', { store })}
       firstButtonText={t('AppState.UpdateRequiredState.button')}
       onFirstButtonClick={update}
       secondButtonText={isOptional ? t('AppState.UpdateRequiredState.cancel') : undefined}
       onSecondButtonClick={() => setIsVisible?.(false)}
-      useFullScreenOverlay
     />
   );
 }
