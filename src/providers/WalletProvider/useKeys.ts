@@ -65,13 +65,10 @@ export function useKeys(connection: Connection | undefined) {
 
   const fetchMe = async () => (await fetchRecord(client, ME, {}, 'network-only')).me;
 
-  /** The account turns out to have another wallet: whoever holds its keys goes on with it. */
-  function refuse(player: User): never {
-    if (player !== user) {
-      setTmpWalletData(null);
-      setUser(player);
-    }
-    throw new Error('WALLET_NOT_EQUAL');
+  /** The account turns out to have another wallet: the player goes on with that one. */
+  function adopt(player: User) {
+    setTmpWalletData(null);
+    setUser(player);
   }
 
   /** Has the server bind the wallet to the account, and finds out whether it did when it doesn't say so. */
@@ -85,6 +82,7 @@ export function useKeys(connection: Connection | undefined) {
       if (me && isSame(me.walletAddress, wallet.address)) return me;
       // The keys stay while the account may be bound to them.
       if (me) await clearKeys(player.id).catch(error => Console.error('[WALLET] Keys can not be erased', error));
+      if (me?.walletAddress) adopt(me);
       throw failure;
     }
   }
@@ -93,7 +91,10 @@ export function useKeys(connection: Connection | undefined) {
     if (!user) throw new Error('Missing wallet or config');
     // An earlier wallet may have been bound although the answer was lost: its keys must not be overwritten.
     const player = !user.walletAddress && (await hasKeys(user.id)) ? await fetchMe() : user;
-    if (player.walletAddress && !isSame(player.walletAddress, wallet.address)) refuse(player);
+    if (player.walletAddress && !isSame(player.walletAddress, wallet.address)) {
+      if (player !== user) adopt(player);
+      throw new Error('WALLET_NOT_EQUAL');
+    }
     Console.log('[WALLET] importWallet', wallet.address);
     await writeKeys(player.id, wallet);
     const owner = player.walletAddress ? player : await bind(player, wallet);
