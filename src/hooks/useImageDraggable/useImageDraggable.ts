@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import type { DragHandlers } from '@/platform/draggable';
 import type { PhotoPlacement } from '@/providers/MintProvider/mintState';
 import { isWeb } from '@/utils/env';
 import {
@@ -35,26 +35,25 @@ export function useImageDraggable({ saved, picture }: Options) {
   const offset = useSharedValue<Point>({ x: saved?.left ?? 0, y: saved?.top ?? 0 });
   const start = useSharedValue<Point>({ x: 0, y: 0 });
 
-  const gesturePan = Gesture.Pan()
-    .minDistance(1) // before the screen scrolls
-    .onStart(() => {
+  const dragHandlers: DragHandlers = {
+    onDragStart() {
       'worklet';
       start.set(calculateTranslation(offset.get(), currentScale.get(), sizes));
-    })
-    .onUpdate(({ translationX, translationY }) => {
+    },
+    onDrag(moved) {
       'worklet';
       const { x, y } = start.get();
-      offset.set({ x: x + translationX, y: y + translationY });
-    });
-  const gesturePinch = Gesture.Pinch()
-    .onUpdate(({ scale }) => {
+      offset.set({ x: x + moved.x, y: y + moved.y });
+    },
+    onPinch(ratio) {
       'worklet';
-      currentScale.set(scale);
-    })
-    .onEnd(() => {
+      currentScale.set(ratio);
+    },
+    onPinchEnd() {
       'worklet';
       currentScale.set(Math.min(MAX_SCALE, Math.max(MIN_SCALE, currentScale.get())));
-    });
+    },
+  };
 
   const animatedStyles = useAnimatedStyle(() => {
     const scale = currentScale.get();
@@ -63,7 +62,7 @@ export function useImageDraggable({ saved, picture }: Options) {
   });
 
   return {
-    gesture: Gesture.Simultaneous(gesturePan, gesturePinch),
+    dragHandlers,
     animatedStyles,
     /** The picture before it is moved and scaled; without a size until it can be shown. */
     imageDefaultStyles: {

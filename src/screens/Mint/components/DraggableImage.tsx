@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
 import { CacheImage } from '@/components/CacheImage/CacheImage';
 import { RemotePicture } from '@/components/CacheImage/RemotePicture';
 import type { useImageDraggable } from '@/hooks/useImageDraggable/useImageDraggable';
+import { DraggableView } from '@/platform/draggable';
 
-type Props = Pick<ReturnType<typeof useImageDraggable>, 'gesture' | 'animatedStyles' | 'imageDefaultStyles'> & {
+type Props = Pick<ReturnType<typeof useImageDraggable>, 'dragHandlers' | 'animatedStyles' | 'imageDefaultStyles'> & {
   petImageUri: string;
   backgroundImageUri: string;
   /** The pet is there, or won't come. */
@@ -14,7 +13,7 @@ type Props = Pick<ReturnType<typeof useImageDraggable>, 'gesture' | 'animatedSty
 
 /** The pet on its background: the player moves it with a finger and sizes it with two. */
 export function DraggableImage({
-  gesture,
+  dragHandlers,
   animatedStyles,
   imageDefaultStyles,
   petImageUri,
@@ -24,11 +23,9 @@ export function DraggableImage({
   return (
     <View style={StyleSheet.absoluteFill}>
       <CacheImage source={backgroundImageUri} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <GestureDetector gesture={gesture}>
-        <Animated.View style={[styles.pet, imageDefaultStyles, animatedStyles]}>
-          <RemotePicture source={petImageUri} resizeMode="contain" onLoad={onImageLoadEnd} onError={onImageLoadEnd} />
-        </Animated.View>
-      </GestureDetector>
+      <DraggableView {...dragHandlers} style={[styles.pet, imageDefaultStyles, animatedStyles]}>
+        <RemotePicture source={petImageUri} resizeMode="contain" onLoad={onImageLoadEnd} onError={onImageLoadEnd} />
+      </DraggableView>
     </View>
   );
 }

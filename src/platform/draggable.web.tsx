@@ -1,0 +1,59 @@
+import { type ComponentProps, useRef } from 'react';
+import type { PointerEvent } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { DragHandlers } from './draggable';
+
+type Props = DragHandlers & Pick<ComponentProps<typeof Animated.View>, 'style' | 'children'>;
+type Fingers = Map<number, { x: number; y: number }>;
+
+/** Where the fingers are on average, and how far the first two are apart. */
+function measure(fingers: Fingers) {
+  const [first = { x: 0, y: 0 }, second = first] = fingers.values();
+  return {
+    x: (first.x + second.x) / 2,
+    y: (first.y + second.y) / 2,
+    apart: Math.hypot(first.x - second.x, first.y - second.y),
+  };
+}
+
+export function DraggableView({ onDragStart, onDrag, onPinch, onPinchEnd, style, children }: Props) {
+  const fingers = useRef<Fingers>(new Map());
+  const start = useRef(measure(new Map()));
+
+  /** Each finger that comes or goes starts the movement anew, so that the view doesn't jump. */
+  const begin = () => {
+    start.current = measure(fingers.current);
+    onDragStart();
+  };
+  const put = ({ nativeEvent: { pointerId, clientX, clientY } }: PointerEvent) =>
+    fingers.current.set(pointerId, { x: clientX, y: clientY });
+  const lift = ({ nativeEvent }: PointerEvent) => {
+    if (!fingers.current.delete(nativeEvent.pointerId)) return;
+    if (start.current.apart) onPinchEnd();
+    begin();
+  };
+
+  return (
+    <Animated.View
+      style={[style, { touchAction: 'none' } as object]} // or the screen scrolls
+      onPointerDown={event => {
+        (event.currentTarget as unknown as Element).setPointerCapture(event.nativeEvent.pointerId);
+        put(event);
+        begin();
+      }}
+      onPointerMove={event => {
+        if (!fingers.current.has(event.nativeEvent.pointerId)) return;
+        put(event);
+        const { x, y, apart } = measure(fingers.current);
+        onDrag({ x: x - start.current.x, y: y - start.current.y });
+        if (start.current.apart) onPinch(apart / start.current.apart);
+      }}
+      onPointerUp={lift}
+      onPointerCancel={lift}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+({}) as typeof import('./draggable.web') satisfies typeof import('./draggable');
