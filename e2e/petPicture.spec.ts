@@ -1,33 +1,6 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { chooseFile, newcomer, openFirstMint, press, takePhoto } from './minting';
 import { expect, test } from './support';
-
-const newcomer = () => ({ createdAt: new Date().toISOString(), pets: [] });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const cat = {
-  name: 'cat.svg',
-  mimeType: 'image/svg+xml',
-  buffer: readFileSync(join(__dirname, '../sandbox/pictures/pets/cat.svg')),
-};
-
-async function takePhoto(page: Page, rank: string) {
-  await page.getByTestId('splash').waitFor({ state: 'detached' });
-  await press(page, 'Maybe Later');
-  await press(page, 'Create Your First Pet');
-  await page.getByRole('radio', { name: rank, exact: true }).click();
-  await press(page, 'Continue to Next Step');
-  await page.getByRole('radio', { name: 'NFT from Photo' }).click();
-  await press(page, 'Continue');
-  await chooseFile(page);
-}
-
-async function chooseFile(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Choose from Gallery');
-  await (await chooser).setFiles([cat]);
-  await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
-}
 
 const pet = (page: Page) => page.locator('img[src*="/files/"]').nth(1);
 
@@ -74,6 +47,7 @@ const difference = (page: Page, ...urls: string[]) =>
 
 test('the pet looks as the player has composed it', async ({ open }) => {
   const page = await open({ player: newcomer() });
+  await openFirstMint(page);
   await takePhoto(page, 'Starter');
   await page.getByRole('radio', { name: 'City' }).click();
   await touch(page, [
@@ -113,6 +87,7 @@ test('the pet looks as the player has composed it', async ({ open }) => {
 test('a dearer rank opens more backgrounds', async ({ open }) => {
   const page = await open({ player: newcomer() });
   await page.route('**/files/forest', route => route.abort());
+  await openFirstMint(page);
   await takePhoto(page, 'Starter');
   await expect(page.getByRole('radio', { name: 'Forest' })).toBeDisabled();
   await page.getByRole('button', { name: 'Upgrade to Rank' }).first().click();
@@ -126,6 +101,7 @@ test('a dearer rank opens more backgrounds', async ({ open }) => {
 
 test('another photo takes the place of one that was deleted', async ({ open }) => {
   const page = await open({ player: newcomer() });
+  await openFirstMint(page);
   await takePhoto(page, 'Starter');
   await press(page, '+');
   await press(page, 'Remove Photo');

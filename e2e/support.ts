@@ -34,7 +34,10 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
     await close();
   },
   control: ({ url }, provide) => provide(openControl(url)),
-  open: ({ browser, url }, provide) => provide(options => openPage(browser, url, options)),
+  open: async ({ browser, url }, provide) => {
+    await provide(options => openPage(browser, url, options));
+    await Promise.all(browser.contexts().map(context => context.close()));
+  },
 });
 
 export { expect } from '@playwright/test';

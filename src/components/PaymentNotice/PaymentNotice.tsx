@@ -4,6 +4,7 @@ import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 
 /** Tells how a payment ended whose screen is gone: the app was closed meanwhile, or the player went elsewhere. */
@@ -12,6 +13,7 @@ export function PaymentNotice() {
   const { isSplashAnimationComplete } = useAppLoading();
   const { endedPayment, acknowledgePayment, reloadBalance } = useWallet();
   const { refetchPets } = usePlay();
+  const { reloadUser } = useUser();
   const isVisible = isSplashAnimationComplete && !!endedPayment;
   /** Stays readable while the dialog closes. */
   const [payment, setPayment] = useState(endedPayment);
@@ -20,6 +22,7 @@ export function PaymentNotice() {
   const refresh = useEffectEvent(() => {
     void reloadBalance(true);
     void refetchPets(true); // most payments are for one of them
+    void reloadUser(); // the first pet opens the main screens
   });
   useEffect(() => {
     if (isVisible) refresh();

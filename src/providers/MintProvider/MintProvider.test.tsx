@@ -12,6 +12,8 @@ import { MintProvider, useMint } from './MintProvider';
 jest.mock('@/platform/secureStore');
 jest.mock('@/utils/env', () => ({ ...jest.requireActual('@/utils/env'), isWeb: true }));
 jest.mock('../UserProvider/UserProvider', () => ({ useUser: jest.fn() }));
+const mockPets: { image: { id: string } }[] = [];
+jest.mock('../PlayProvider/PlayProvider', () => ({ usePlay: () => ({ pets: mockPets }) }));
 
 const backgrounds = ['meadow', 'beach'].map(id => ({
   __typename: 'Background',
@@ -76,6 +78,17 @@ test('the browser keeps the pet for its player until the flow is closed, but not
 
   for (const page of [other, reloaded, { unmount }]) await page.unmount();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('a pet that was paid while the page was gone is not made again', async () => {
+  const { mint } = await open();
+  await act(async () => {
+    mint().setSavedPhoto(file);
+    mint().setName('Biscuit');
+  });
+  expect((await open()).mint()).toMatchObject({ savedPhoto: { id: '7' }, name: 'Biscuit' });
+  mockPets.push({ image: { id: '7' } });
+  expect((await open()).mint()).toMatchObject({ savedPhoto: null, name: null });
 });
 
 test('the first rank brings the backgrounds, and the next one asks again only if they failed to come', async () => {

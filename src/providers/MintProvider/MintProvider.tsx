@@ -3,6 +3,7 @@ import { GET_BACKGROUNDS } from '@/api/documents/pets';
 import type { PetBackground } from '@/api/types';
 import { isWeb } from '@/utils/env';
 import { useMintReset } from '../mintReset';
+import { usePlay } from '../PlayProvider/PlayProvider';
 import { useRecord } from '../useRecord';
 import { useUser } from '../UserProvider/UserProvider';
 import { forgetMint, keepMint, restoreMint } from './keptState';
@@ -33,9 +34,15 @@ export const useMint = () => useContext(MintContext);
 export function MintProvider({ children }: { children: ReactNode }) {
   const { user } = useUser();
   const player = user?.id ?? '';
+  const { pets } = usePlay();
   const [restored, setRestored] = useState(isWeb ? undefined : START);
+  const restore = useEffectEvent((kept: Partial<MintState>) => {
+    // The page was closed while the pet was being paid.
+    const isMinted = pets?.some(({ image }) => image.id === (kept.savedPhoto ?? kept.AIImage)?.id);
+    setRestored(held => held ?? { ...START, ...(!isMinted && kept) });
+  });
   useEffect(() => {
-    if (isWeb) void restoreMint(player).then(kept => setRestored(held => held ?? { ...START, ...kept }));
+    if (isWeb) void restoreMint(player).then(kept => restore(kept));
   }, [player]);
   return (
     restored && (

@@ -11,33 +11,36 @@ import { askForReview } from './askForReview';
 const HOUR = 3_600_000;
 
 export function useMintPetCheckoutSuccess() {
-  const { blockHardwareBack, isFocused, reset, navigateToTasks, navigateToCollection } = useNavigation();
+  const { blockHardwareBack, reset: resetNavigation, navigateToTasks, navigateToCollection } = useNavigation();
   const { setIsMintForceSuccessScreen } = useAppState();
   const { user, petsCount } = useUser();
   const { refetchPets } = usePlay();
-  const mint = useMint();
+  const { rank, reset } = useMint();
   const isFirstPet = petsCount <= 1;
 
   const open = useEffectEvent(() => {
     void refetchPets(true);
     return blockHardwareBack();
   });
-  useEffect(() => open(), []);
-
-  const leave = (go: () => void) => {
-    go();
-    if (isFocused()) return; // during maintenance there is no way to the tasks
+  const leave = useEffectEvent(() => {
     setIsMintForceSuccessScreen(false);
-    mint.reset();
-  };
+    reset();
+  });
+  useEffect(() => {
+    const release = open();
+    return () => {
+      release();
+      leave();
+    };
+  }, []);
 
   return {
-    rank: mint.rank,
+    rank,
     startPlaying() {
-      const isNew = user && dateDiffInSeconds(new Date(), user.createdAt) <= HOUR;
-      if (isFirstPet && isNew) void askForReview(user.id);
-      leave(() => (isFirstPet ? reset(ROUTES.MAIN) : navigateToTasks(true)));
+      if (!isFirstPet) return navigateToTasks(true);
+      if (user && dateDiffInSeconds(new Date(), user.createdAt) <= HOUR) void askForReview(user.id);
+      resetNavigation(ROUTES.MAIN);
     },
-    viewCollection: isFirstPet ? undefined : () => leave(navigateToCollection),
+    viewCollection: isFirstPet ? undefined : navigateToCollection,
   };
 }
