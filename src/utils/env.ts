@@ -1,8 +1,8 @@
 import { reloadAppAsync } from 'expo';
 import Constants, { ExecutionEnvironment } from 'expo-constants';
-import * as Device from 'expo-device';
 import { createURL } from 'expo-linking';
 import { Platform } from 'react-native';
+import { osName } from './device';
 
 /** What the build takes from its environment, see app.config.ts. */
 export type Settings = {
@@ -25,7 +25,6 @@ export const settings: Settings = build?.extra ?? {};
 export const isIOS = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
 export const isWeb = Platform.OS === 'web';
-export const osName = Device.osName ?? '';
 export const isWebAndroid = isWeb && osName === 'Android';
 export const isWebIos = isWeb && osName === 'iOS';
 export const isDesktop = isWeb && !isWebAndroid && !isWebIos;
@@ -72,8 +71,5 @@ export const getPlayStoreUrl = (inBrowser = false): string =>
 
 export const getLinkingPrefixes = (withWebsite = false): string[] =>
   [createURL('/'), appScheme || [], (withWebsite && websiteUrl) || []].flat();
-
-export const getFullDeviceName = (): string =>
-  [Device.modelName ?? '', Device.deviceName, Device.deviceYearClass].filter(Boolean).join(' ');
 
 export const reloadApp = (): Promise<void> => reloadAppAsync();

@@ -4,7 +4,8 @@ import { Platform } from 'react-native';
 import { loadSessionTokenFromStorage } from '@/api/session';
 import { getLanguage, i18n } from '@/i18n/i18n';
 import { getDeviceId } from '@/platform/deviceId';
-import { appVersion, getFullDeviceName, otaUpdateGroup, packageName } from '@/utils/env';
+import { getFullDeviceName } from '@/utils/device';
+import { appVersion, otaUpdateGroup, packageName } from '@/utils/env';
 
 const API_VERSION = '29.0.0';
 
