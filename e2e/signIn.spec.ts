@@ -1,19 +1,30 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './support';
+
+const openMailSheet = async (page: Page) => {
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await page.getByRole('button', { name: 'Continue with email' }).click();
+  return {
+    email: page.getByLabel('Email', { exact: true }),
+    send: page.getByRole('button', { name: 'Send' }),
+    code: page.getByLabel('Verification code will be sent to your email'),
+    signIn: page.getByRole('dialog').getByRole('button', { name: 'Continue with email' }),
+  };
+};
 
 test('a first start leads past the introduction to a session by mail code', async ({ open, control }) => {
   const page = await open();
-  await page.getByRole('button', { name: 'Get Started' }).click();
-  await page.getByRole('button', { name: 'Continue with email' }).click();
-  const signIn = page.getByRole('dialog').getByRole('button', { name: 'Continue with email' });
+  const { email, send, code, signIn } = await openMailSheet(page);
 
-  await page.getByLabel('Email', { exact: true }).fill('ann@example.org');
+  await email.fill('ann');
+  await expect(send).toBeDisabled();
+  await email.fill('ann@example.org');
   await control.fail({ operation: 'SendOTP', code: 'OTP_ALREADY_SENT', times: 1 });
-  await page.getByRole('button', { name: 'Send' }).click();
+  await send.click();
   await expect(page.getByText('Too much attempts. Please try again later').first()).toBeVisible();
-  await page.getByRole('button', { name: 'Send' }).click();
+  await send.click();
   await expect(page.getByText(/^Resend in/)).toBeVisible();
 
-  const code = page.getByLabel('Verification code will be sent to your email');
   const refusal = page.getByRole('dialog').getByText('One time password is wrong or expired. Try again');
   await code.fill('000');
   await signIn.click();
@@ -21,6 +32,20 @@ test('a first start leads past the introduction to a session by mail code', asyn
   await code.fill((await control.readCode({ email: 'ann@example.org' })) ?? '');
   await signIn.click();
   await expect(page).toHaveURL(/AddWalletInitial/);
+});
+
+test('who gets a session that is refused at once can sign in again', async ({ open, control }) => {
+  const page = await open();
+  const { email, send, code, signIn } = await openMailSheet(page);
+  await email.fill('ann@example.org');
+  await send.click();
+  await expect(page.getByText(/^Resend in/)).toBeVisible();
+  await control.fail({ operation: 'Me', code: 'UNAUTHENTICATED', times: 1 });
+  await code.fill((await control.readCode({ email: 'ann@example.org' })) ?? '');
+  await signIn.click();
+  await expect(signIn).toBeHidden();
+  await page.getByRole('button', { name: 'Continue with email' }).click();
+  await expect(signIn).toBeVisible();
 });
 
 test('a token in the address signs in only who has asked for it', async ({ open, control, url }) => {

@@ -18,7 +18,7 @@ type Props = { showEmail?: boolean; toggleEmail: (isOpen: boolean) => void };
 /** Signs in, or up, with a code that the server sends by mail. */
 export function LoginWithEmail({ showEmail = false, toggleEmail }: Props) {
   const { t } = useTexts();
-  const signIn = useEmailSignIn(showEmail);
+  const signIn = useEmailSignIn(toggleEmail);
   const { control, formState } = signIn.form;
   const { errors, isValid } = formState;
   const canAsk = !errors.email && formState.dirtyFields.email === true;
@@ -37,12 +37,7 @@ export function LoginWithEmail({ showEmail = false, toggleEmail }: Props) {
   );
 
   return (
-    <ModalBottom
-      isVisible={showEmail && !signIn.isSignedIn}
-      onClose={() => toggleEmail(false)}
-      titleText={t('login.emailTitle')}
-      modalHeight={500}
-    >
+    <ModalBottom isVisible={showEmail} onClose={signIn.close} titleText={t('login.emailTitle')} modalHeight={500}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Controller
           control={control}
@@ -59,7 +54,7 @@ export function LoginWithEmail({ showEmail = false, toggleEmail }: Props) {
               textContentType="emailAddress"
               autoComplete="email"
               value={field.value}
-              onChangeText={field.onChange}
+              onChangeText={text => field.onChange(text.trim())} // keyboards add a blank to what they suggest
               onBlur={field.onBlur}
               error={fieldState.isTouched && fieldState.error?.message}
             />

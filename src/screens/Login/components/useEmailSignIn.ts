@@ -21,25 +21,21 @@ function useSecondsLeft() {
   return [seconds, setSeconds] as const;
 }
 
-export function useEmailSignIn(isOpen: boolean) {
+export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   const { t } = useTexts();
   const client = useApolloClient();
   const { setSessionToken } = useSession();
-  const form = useForm({ mode: 'onTouched', defaultValues: { email: '', emailVerificationCode: '' } });
+  const form = useForm({ mode: 'all', defaultValues: { email: '', emailVerificationCode: '' } });
   const [codeRequest, setCodeRequest] = useState<string>();
   const [secondsLeft, setSecondsLeft] = useSecondsLeft();
   const [busyText, setBusyText] = useState<string>();
   const [isMaintenance, setIsMaintenance] = useState(false);
-  const [isSignedIn, setIsSignedIn] = useState(false);
   const [codeError, setCodeError] = useState<string>();
 
-  // Who opens the sheet again after the server ended the session begins anew.
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (isOpen !== wasOpen) {
-    setWasOpen(isOpen);
-    setIsSignedIn(false);
+  const close = () => {
+    toggleEmail(false);
     setCodeError(undefined);
-  }
+  };
 
   const refuse = (text: string) => {
     toastError(undefined, text, 'top');
@@ -78,7 +74,7 @@ export function useEmailSignIn(isOpen: boolean) {
       })
       .then(
         ({ data }) => {
-          setIsSignedIn(true);
+          close();
           return setSessionToken(data!.loginWithOTP.access_token);
         },
         (error: unknown) => {
@@ -94,13 +90,13 @@ export function useEmailSignIn(isOpen: boolean) {
 
   return {
     form,
+    close,
     codeError,
     secondsLeft,
     busyText,
     stopWaiting: () => setBusyText(undefined),
     isMaintenance,
     closeMaintenance: () => setIsMaintenance(false),
-    isSignedIn,
     hasCodeRequest: codeRequest !== undefined,
     sendCode,
     submit,
