@@ -44,8 +44,7 @@ export function useLanguage() {
   };
 
   /** The language chosen before signing in, when there is no player to save it for. */
-  const temporarySaveLanguage = async (language: string, reset = false) => {
-    if (!reset) return;
+  const temporarySaveLanguage = async (language: string) => {
     await setLanguage(language);
     await dropCache(client);
   };

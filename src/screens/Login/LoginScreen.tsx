@@ -5,13 +5,11 @@ import { Animation } from '@/components/Animation/Animation';
 import { Button } from '@/components/Button/Button';
 import { Divider } from '@/components/Divider/Divider';
 import { TypoText } from '@/components/TypoText/TypoText';
-import { useLoadingHook } from '@/hooks/useLoadingHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesSafeArea } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { wait } from '@/utils/delays';
 import { isIOS } from '@/utils/env';
 import { Agreement } from './components/Agreement';
 import { LanguageSelector } from './components/LanguageSelector';
@@ -39,13 +37,6 @@ export function LoginScreen() {
   const themed = useThemedStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const [showEmail, toggleEmail] = useState(false);
-  const language = useLoadingHook();
-
-  const onLangChange = async () => {
-    language.startLoading();
-    await wait(1000);
-    language.stopLoading();
-  };
 
   return (
     <View style={[themed.page, { paddingTop: top, paddingBottom: bottom }]}>
@@ -62,7 +53,7 @@ export function LoginScreen() {
           </View>
           <Button title={t('login.email')} onPress={() => toggleEmail(true)} />
           <Agreement />
-          <LanguageSelector containerStyle={styles.language} onChange={onLangChange} isLoading={language.isLoading} />
+          <LanguageSelector />
         </View>
       </ScrollView>
       <LoginWithEmail showEmail={showEmail} toggleEmail={toggleEmail} />
@@ -76,7 +67,6 @@ const styles = StyleSheet.create({
   ways: { gap: verticalScale(12) },
   or: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   line: { flex: 1 },
-  language: { alignSelf: 'center' },
 });
 
 const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) =>

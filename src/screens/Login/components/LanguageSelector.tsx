@@ -1,16 +1,18 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { FlagIcons } from '@/components/FlagIcons/FlagIcons';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { Selector, SelectorItem } from '@/components/Selector/Selector';
 import { TypoText } from '@/components/TypoText/TypoText';
-import { useLanguage } from '@/providers/AppStateProvider/useLanguage';
+import { useLoadingHook } from '@/hooks/useLoadingHook';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { type Language, LANGUAGES, textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
+import { useLanguage } from '@/providers/AppStateProvider/useLanguage';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { scale, verticalScale } from '@/theme/scaling';
+import { wait } from '@/utils/delays';
 
 /** A language by its flag and name. */
 function LanguageLabel({ code }: { code: string }) {
@@ -25,32 +27,28 @@ function LanguageLabel({ code }: { code: string }) {
   );
 }
 
-type Props = {
-  containerStyle?: StyleProp<ViewStyle>;
-  /** Awaited after the language has changed. */
-  onChange: () => Promise<void>;
-  isLoading: boolean;
-};
-
-export function LanguageSelector({ containerStyle, onChange, isLoading }: Props) {
+export function LanguageSelector() {
   const { t, locale } = useTexts();
   const { temporarySaveLanguage } = useLanguage();
   const current = LANGUAGES.find(language => language === locale) ?? 'en';
   const [chosen, setChosen] = useState<Language>(current);
   const sheet = useVisibleHook(false, () => setChosen(current));
+  const change = useLoadingHook();
 
   const confirm = async () => {
+    change.startLoading();
     try {
-      await temporarySaveLanguage(chosen, true);
-      await onChange();
+      await temporarySaveLanguage(chosen);
+      await wait(1000); // the player sees the page change its language
       sheet.close();
     } catch (error) {
       errorsHandler(error, true);
     }
+    change.stopLoading();
   };
 
   return (
-    <Selector containerStyle={containerStyle} onPress={sheet.open} content={<LanguageLabel code={current} />}>
+    <Selector containerStyle={styles.pill} onPress={sheet.open} content={<LanguageLabel code={current} />}>
       <ModalBottom
         isVisible={sheet.isVisible}
         onClose={sheet.close}
@@ -67,7 +65,7 @@ export function LanguageSelector({ containerStyle, onChange, isLoading }: Props)
         <ButtonsBottom
           title={t('modal.modalChangeLanguage.button')}
           disabled={chosen === current}
-          loading={isLoading}
+          loading={change.isLoading}
           onPress={confirm}
         />
       </ModalBottom>
@@ -76,6 +74,7 @@ export function LanguageSelector({ containerStyle, onChange, isLoading }: Props)
 }
 
 const styles = StyleSheet.create({
+  pill: { alignSelf: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   list: { gap: verticalScale(12) },
 });
