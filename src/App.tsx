@@ -2,10 +2,11 @@ import 'react-native-get-random-values';
 import '@/utils/console';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { settleSession } from '@/api/session';
+import { sessionEnded, settleSession } from '@/api/session';
 import { setLanguage } from '@/i18n/i18n';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { signInReturn } from '@/platform/signInReturn';
+import { neverKeepPage } from '@/platform/window';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { AppLoadingProvider } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { AppStateProvider } from '@/providers/AppStateProvider/AppStateProvider';
@@ -26,7 +27,9 @@ import { ZlvApolloProvider } from '@/providers/ZlvApolloProvider/ZlvApolloProvid
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { NavigationContainer } from './NavigationContainer';
 
+neverKeepPage();
 signInReturn.read();
+sessionEnded.subscribe(signInReturn.forget);
 setLanguage().catch(error => Console.error('[App] Language', error));
 void settleSession(); // is read while everything is drawn for the first time
 

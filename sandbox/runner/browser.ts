@@ -11,6 +11,8 @@ export const launchOptions = {
   /** Without a browser of the system, the one that Playwright has installed. */
   executablePath: existsSync(installed) ? installed : undefined,
   args: ['--no-sandbox'],
+  /** Players' browsers keep a page that was left, and so does this one. */
+  ignoreDefaultArgs: ['--disable-back-forward-cache'],
 };
 
 const sizes = {

@@ -30,6 +30,10 @@ export const signInReturn = {
     returned = undefined;
     return token;
   },
+
+  forget() {
+    returned = undefined;
+  },
 };
 
 ({}) as typeof import('./signInReturn.web') satisfies typeof import('./signInReturn');

@@ -5,3 +5,6 @@ import { isAndroid } from '@/utils/env';
 export async function dressWindow(_scheme: 'light' | 'dark', background: string): Promise<void> {
   if (isAndroid) await setBackgroundColorAsync(background);
 }
+
+/** Only a browser keeps a page that was left, and shows it again as it was. */
+export function neverKeepPage() {}

@@ -3,4 +3,14 @@ export async function dressWindow(scheme: 'light' | 'dark', _background: string)
   document.documentElement.style.colorScheme = scheme;
 }
 
+/** The way back would show what stood behind the lock: the page hides when it is left, and then begins anew. */
+export function neverKeepPage() {
+  addEventListener('pagehide', ({ persisted }) => {
+    if (persisted) document.body.hidden = true;
+  });
+  addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) location.reload();
+  });
+}
+
 ({}) as typeof import('./window.web') satisfies typeof import('./window');
