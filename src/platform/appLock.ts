@@ -41,9 +41,9 @@ export const appLock = {
       return false;
     }),
 
-  /** For a new wallet: entries that nobody can read any more would lock it for good. */
+  /** For a new wallet: a lock that nobody can open any more would hold it for good. */
   async forgetUnreadable() {
-    const entries = await Promise.allSettled(Object.values(keys).map(secureStore.get));
+    const entries = await Promise.allSettled([keys.authEnabled, keys.passCode].map(secureStore.get));
     if (entries.some(entry => entry.status === 'rejected')) await appLock.disablePassCode();
   },
 };

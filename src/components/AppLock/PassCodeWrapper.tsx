@@ -40,7 +40,7 @@ export function PassCodeWrapper({
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
   return (
-    <View style={[themed.page, absolute && styles.over]}>
+    <View style={[themed.page, absolute && styles.over]} {...(absolute && { role: 'dialog', 'aria-modal': true })}>
       <NavigationBar title={header ?? t('passcode.passcode')} backIcon={backIcon} onBack={onClose} filled={false} />
       <View style={styles.content}>
         <BlockHeader type="primary" title={title} text={text} />
@@ -56,7 +56,7 @@ export function PassCodeWrapper({
 }
 
 const styles = StyleSheet.create({
-  over: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  over: { ...StyleSheet.absoluteFill, zIndex: 10_001 }, // the screen's own bar stands at 10,000
   content: { paddingHorizontal: scale(20), gap: verticalScale(24) },
 });
 

@@ -5,7 +5,7 @@ let isPassed = false;
 export const lockVisit = {
   isPassed: () => isPassed,
   pass() {
-    isPassed = true;
+    isPassed = openScreens > 0;
   },
   enter() {
     openScreens++;

@@ -3,6 +3,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { appLock } from '@/platform/appLock';
+import { errorsHandler } from '@/providers/errorsHandler';
 import { toastError } from '@/providers/toasts';
 import { waitForToast } from '@/utils/delays';
 import { lockVisit } from './lockVisit';
@@ -20,9 +21,14 @@ const isBiometricReady = async () => {
 };
 
 const enableBiometric = async () => {
-  const isRecognised = await appLock.promptBiometric();
-  if (isRecognised) await appLock.enableBiometric();
-  return isRecognised;
+  try {
+    if (!(await appLock.promptBiometric())) return false;
+    await appLock.enableBiometric();
+    return true;
+  } catch (error) {
+    errorsHandler(error);
+    return false;
+  }
 };
 
 /**
@@ -58,7 +64,8 @@ export function useLocalAuthentication(onClosed?: Action) {
   /** From the offer after a new passcode, a failed prompt leads on to the settings. */
   const handleEnableBiometric = async (onSuccess?: Action, fromOffer = false) => {
     setAuthLoading(true);
-    const isOn = await enableBiometric().finally(() => setAuthLoading(false));
+    const isOn = await enableBiometric();
+    setAuthLoading(false);
     if (isOn) return onSuccess?.();
     if (fromOffer) {
       replace(ROUTES.PASSCODE_SETTINGS);
