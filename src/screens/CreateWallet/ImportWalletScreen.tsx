@@ -96,7 +96,7 @@ export function ImportWalletScreen() {
         </View>
       </ScrollView>
       <View style={themed.foot}>
-        {!!error && !keySheet.isVisible && (
+        {!!error && (
           <TypoText role="alert" type="SUBHEAD_MEDIUM_BOLD" colorType="INCORRECT">
             {error}
           </TypoText>
@@ -108,7 +108,7 @@ export function ImportWalletScreen() {
           onPress={submit}
         />
       </View>
-      <ModalLoader isVisible={isBusy && !keySheet.isVisible} text={t('importWalletInit.loading')} />
+      <ModalLoader isVisible={isBusy} text={t('importWalletInit.loading')} />
       <ImportPrivateKeyModal isVisible={keySheet.isVisible} onClose={keySheet.close} />
     </KeyboardAvoidingView>
   );

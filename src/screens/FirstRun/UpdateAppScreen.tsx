@@ -5,6 +5,7 @@ import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { CircleDivider } from '@/components/Divider/Divider';
 import { NavigationBarModal } from '@/components/NavigationBarModal/NavigationBarModal';
 import { TypoText } from '@/components/TypoText/TypoText';
+import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import type { Language } from '@/i18n/i18n';
@@ -15,7 +16,6 @@ import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault, stylesModalNavigationFix, stylesSafeArea } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { waitForNavigation } from '@/utils/delays';
 import { appVersion, isWeb } from '@/utils/env';
 import { type UpdateBlockData, UPDATES_DATA, type UpdateText } from './updates';
 
@@ -42,14 +42,9 @@ function UpdateBlock({ block }: { block: UpdateBlockData }) {
 export function UpdateAppScreen({ route }: ScreenProps<typeof ROUTES.UPDATE_APP>) {
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
-  const { goBack, navigateToTasks } = useNavigation();
+  const { navigateToTasks } = useNavigation();
+  const closeAnd = useCloseAnd();
   useNavigationListeners();
-
-  const play = async () => {
-    goBack();
-    await waitForNavigation();
-    navigateToTasks(route.params?.reset);
-  };
 
   return (
     <View style={themed.page}>
@@ -65,7 +60,11 @@ export function UpdateAppScreen({ route }: ScreenProps<typeof ROUTES.UPDATE_APP>
           <UpdateBlock key={block.title.en} block={block} />
         ))}
       </ScrollView>
-      <ButtonsBottom safe title={t('updateModal.screen.button')} onPress={play} />
+      <ButtonsBottom
+        safe
+        title={t('updateModal.screen.button')}
+        onPress={() => closeAnd(() => navigateToTasks(route.params?.reset))}
+      />
     </View>
   );
 }
