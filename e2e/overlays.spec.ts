@@ -131,7 +131,7 @@ test('a shake opens the feedback form, which can switch the shaking off for good
     await shake(5);
     await expect(entry).toHaveValue('', { timeout: 500 });
   }).toPass();
-  await form.getByRole('checkbox').click();
+  await form.getByRole('checkbox').press('Space');
   await form.getByRole('button', { name: 'Close' }).click();
   await expect(form).toBeHidden();
   for (const again of [() => {}, () => page.reload()]) {

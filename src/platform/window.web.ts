@@ -13,4 +13,14 @@ export function neverKeepPage() {
   });
 }
 
+const SWITCHES = ['checkbox', 'radio', 'switch', 'tab'];
+
+// The space bar presses them as it does anywhere else; React Native knows it for buttons only.
+document.addEventListener('keydown', event => {
+  const control = event.target as HTMLElement;
+  if (event.key !== ' ' || !SWITCHES.includes(control.getAttribute('role') ?? '')) return;
+  event.preventDefault(); // no scrolling
+  control.click();
+});
+
 ({}) as typeof import('./window.web') satisfies typeof import('./window');

@@ -9,6 +9,7 @@ import { MAX_WINDOW_WIDTH } from '@/providers/DimensionsProvider/DimensionsProvi
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { isWeb } from '@/utils/env';
 
 type Props = {
   isVisible?: boolean;
@@ -128,7 +129,8 @@ const createStyles = (theme: ThemeName) => {
       flexShrink: 1,
       borderRadius,
       backgroundColor: modal.shadowColor,
-      boxShadow: '0 8px 48px rgba(23, 24, 28, 0.2)',
+      // An edge where nothing dims the page.
+      boxShadow: `${isWeb ? `0 0 0 1px ${modal.shadowColor}, ` : ''}0 8px 48px rgba(23, 24, 28, 0.2)`,
     },
     card: {
       flexShrink: 1,

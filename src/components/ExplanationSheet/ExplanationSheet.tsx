@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import type { SheetHeight } from '@/components/ModalBottom/heights';
@@ -30,12 +30,11 @@ export function ExplanationSheet({
   buttons,
 }: Props) {
   return (
-    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight={modalHeight} ownScroll>
-      <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
+    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight={modalHeight} foot={buttons}>
+      <View style={styles.content}>
         <BlockHeader type="emptyState" emptyStateIcon={picture} title={title} text={text} />
         {children}
-      </ScrollView>
-      {buttons}
+      </View>
     </ModalBottom>
   );
 }

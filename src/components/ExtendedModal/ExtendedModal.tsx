@@ -85,11 +85,11 @@ function Dialog({
   const { x = 0, y = 0, scale = 1, fades, bounces } = motionOf(isVisible ? animationIn : animationOut);
 
   useEffect(() => {
-    const easing = bounces ? Easing.bezierFn(0.3, 1.4, 0.5, 1) : Easing.out(Easing.exp);
+    const arrival = bounces ? Easing.bezierFn(0.3, 1.4, 0.5, 1) : Easing.out(Easing.exp);
     shown.set(
       isVisible
-        ? withTiming(1, { duration: animationInTiming, easing })
-        : withTiming(0, { duration: animationOutTiming, easing }, finished => {
+        ? withTiming(1, { duration: animationInTiming, easing: arrival })
+        : withTiming(0, { duration: animationOutTiming, easing: Easing.in(Easing.quad) }, finished => {
             if (finished) scheduleOnRN(onHidden);
           }),
     );

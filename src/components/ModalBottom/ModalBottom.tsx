@@ -37,8 +37,10 @@ type Props = {
   additionalText?: string;
   /** Points, or a share of the window such as "30%"; never more than 95 % of the room that the keyboard leaves. */
   modalHeight?: SheetHeight;
-  /** The content has a list or scroll view of its own. Otherwise the sheet scrolls what is too long for it. */
+  /** The content has a list of its own. Otherwise the sheet scrolls what is too long for it. */
   ownScroll?: boolean;
+  /** Stays under what the sheet scrolls. */
+  foot?: ReactNode;
   /** The handle closes the sheet when it is let go nearer to the bottom; swipes don't. */
   smartHandleExpand?: boolean;
   /** Whether the sheet makes room for the keyboard. */
@@ -60,6 +62,7 @@ export function ModalBottom({
   additionalText,
   modalHeight = '30%',
   ownScroll = false,
+  foot,
   smartHandleExpand = false,
   changeHeightOnKeyboardVisible = true,
   swipeDirection = 'down',
@@ -188,6 +191,7 @@ export function ModalBottom({
               {content}
             </ScrollView>
           )}
+          {foot}
         </View>
       </Animated.View>
     </ExtendedModal>
@@ -216,7 +220,7 @@ const createStyles = (theme: ThemeName) => {
       borderTopRightRadius: moderateScale(20),
       backgroundColor: modal.background,
       // Nothing dims the page behind it.
-      ...(isWeb && { boxShadow: '0 -4px 32px rgba(23, 24, 28, 0.2)' }),
+      ...(isWeb && { boxShadow: `0 0 0 1px ${modal.shadowColor}, 0 -4px 32px rgba(23, 24, 28, 0.2)` }),
     },
     grown: { flexGrow: 1 },
     header: {

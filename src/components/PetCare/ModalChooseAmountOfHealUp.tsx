@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { Button } from '@/components/Button/Button';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
@@ -58,8 +58,21 @@ export function ModalChooseAmountOfHealUp(props: CareSheetProps) {
   };
 
   return (
-    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight={700} ownScroll>
-      <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={closeModal}
+      modalHeight={700}
+      foot={
+        <ButtonsBottom
+          safe={!isAndroid}
+          title={t('detailedPet.health.healUpAmountChoose.button')}
+          loading={isAsking}
+          loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
+          onPress={ask}
+        />
+      }
+    >
+      <View style={styles.content}>
         <BlockHeader
           title={t('detailedPet.health.healUpAmountChoose.title')}
           text={t('detailedPet.health.healUpAmountChoose.text')}
@@ -95,14 +108,7 @@ export function ModalChooseAmountOfHealUp(props: CareSheetProps) {
         <PetLine pet={pet}>
           <HealthIndicator healthPercentage={pet.health + amount} />
         </PetLine>
-      </ScrollView>
-      <ButtonsBottom
-        safe={!isAndroid}
-        title={t('detailedPet.health.healUpAmountChoose.button')}
-        loading={isAsking}
-        loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
-        onPress={ask}
-      />
+      </View>
     </ModalBottom>
   );
 }

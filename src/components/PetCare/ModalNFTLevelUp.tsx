@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GET_PET_NEXT_LEVEL_INFO } from '@/api/documents/care';
 import { Animation } from '@/components/Animation/Animation';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
@@ -40,8 +40,13 @@ export function ModalNFTLevelUp(props: CareSheetProps) {
   const levels = nextRank && nextRank.maxPetLevel - pet.level;
 
   return (
-    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight="96%" ownScroll>
-      <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={closeModal}
+      modalHeight="96%"
+      foot={<ButtonsBottom safe={!isAndroid} title={t('petLevelUp.readyToUpModal.button')} onPress={closeAndOpen} />}
+    >
+      <View style={styles.content}>
         <View>
           <Animation animation="dancing" style={styles.animation} />
           <BlockHeader
@@ -97,8 +102,7 @@ export function ModalNFTLevelUp(props: CareSheetProps) {
             text={t('petLevelUp.readyToUpModal.featureNextRank.text', { levels })}
           />
         )}
-      </ScrollView>
-      <ButtonsBottom safe={!isAndroid} title={t('petLevelUp.readyToUpModal.button')} onPress={closeAndOpen} />
+      </View>
     </ModalBottom>
   );
 }

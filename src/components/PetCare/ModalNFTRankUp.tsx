@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GET_RANK_UP_INFO } from '@/api/documents/care';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
@@ -27,26 +27,24 @@ export function ModalNFTRankUp(props: CareSheetProps) {
   const nextRank = nextRankBySlug(pet.rank);
   const title = rankTitle(nextRank?.slug);
   return (
-    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight="95%" ownScroll>
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={closeModal}
+      modalHeight="95%"
+      foot={nextRank && <ButtonsBottom safe title={t('ranks.upgradeRankButton')} onPress={closeAndOpen} />}
+    >
       {rank && nextRank && (
-        <>
-          <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.content}>
-            <RankUpHeader
-              previousRankSlug={rank.slug}
-              nextRankSlug={nextRank.slug}
-              maxPetLevel={nextRank.maxPetLevel}
-            />
-            <RankDetailedInfo
-              featureLoading={!info}
-              rankSlug={nextRank.slug}
-              title={t('ranks.rankLongTitle', { rank: title })}
-              text={t('ranks.upgradeText', { rank: title })}
-              {...rankFigures(info)}
-              unlockReward={formatBonusReward(info?.dailyUnlockRate || 1, info?.baseZlvpRewardWei)}
-            />
-          </ScrollView>
-          <ButtonsBottom safe title={t('ranks.upgradeRankButton')} onPress={closeAndOpen} />
-        </>
+        <View style={styles.content}>
+          <RankUpHeader previousRankSlug={rank.slug} nextRankSlug={nextRank.slug} maxPetLevel={nextRank.maxPetLevel} />
+          <RankDetailedInfo
+            featureLoading={!info}
+            rankSlug={nextRank.slug}
+            title={t('ranks.rankLongTitle', { rank: title })}
+            text={t('ranks.upgradeText', { rank: title })}
+            {...rankFigures(info)}
+            unlockReward={formatBonusReward(info?.dailyUnlockRate || 1, info?.baseZlvpRewardWei)}
+          />
+        </View>
       )}
     </ModalBottom>
   );
