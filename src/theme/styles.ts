@@ -44,6 +44,14 @@ export const stylesPriceInUsd = (theme: ThemeName) => ({
   color: themePalettes[theme].text.secondary,
 });
 
+/** White text that stays readable where its background turns light. */
+export const stylesTextOnGradient = () => ({
+  color: themePalettes.light.text.onLight,
+  textShadowColor: 'rgba(47, 51, 66, 0.4)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+});
+
 export const stylesContainerWithBorderDefault = (theme: ThemeName): ViewStyle => ({
   borderRadius: moderateScale(12),
   paddingHorizontal: scale(16),

@@ -34,7 +34,7 @@ type Props = {
 export function Avatar({ size = 32, type = 'transparent', userId, isOneColor = false }: Props) {
   const { theme } = useTheme();
   const { user } = useUser();
-  const kind = avatarOf(userId ?? user?.id);
+  const kind = avatarOf(userId || user?.id);
   const Drawing = drawings[kind];
   const palette = themePalettes[theme];
   const { alwaysOneColor } = palette;

@@ -6,8 +6,8 @@ import { Timer } from '@/components/Timer/Timer';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
-import { themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { stylesTextOnGradient } from '@/theme/styles';
 
 type Props = {
   onPress?: () => void;
@@ -49,8 +49,6 @@ export function BannerMysteryBox({ onPress, isComingSoon, isNotAvailable = false
   );
 }
 
-const color = themePalettes.light.text.onLight;
-
 const styles = StyleSheet.create({
   pressed: { opacity: 0.9 },
   card: {
@@ -62,8 +60,12 @@ const styles = StyleSheet.create({
     paddingVertical: verticalScale(9),
   },
   texts: { flex: 1, marginRight: scale(16) },
-  title: { ...font({ size: 18, height: 24, weight: '700' }), color, marginBottom: verticalScale(2) },
-  text: { ...font({ size: 15, height: 22, weight: '600' }), color },
+  title: {
+    ...font({ size: 18, height: 24, weight: '700' }),
+    ...stylesTextOnGradient(),
+    marginBottom: verticalScale(2),
+  },
+  text: { ...font({ size: 15, height: 22, weight: '600' }), ...stylesTextOnGradient() },
   countdown: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   timer: { marginLeft: verticalScale(2) },
 });

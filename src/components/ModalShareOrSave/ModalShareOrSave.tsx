@@ -1,7 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCard } from '@/components/ButtonCard/ButtonCard';
+import { ICON_NAMES } from '@/components/Icon/Icon';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
+import { useLoadingHook } from '@/hooks/useLoadingHook';
 import { useTexts } from '@/i18n/useTexts';
 import { toastSuccess } from '@/providers/toasts';
 import { scale } from '@/theme/scaling';
@@ -10,18 +12,17 @@ import { isWeb } from '@/utils/env';
 
 type Props = {
   isVisible: boolean;
-  setIsVisible: (isVisible: boolean) => void;
-  /** Rejects when nothing was saved. */
+  setIsVisible: (value: boolean) => void;
   handleSaveToCameraRoll: () => Promise<unknown>;
   handleShare: () => Promise<unknown>;
-  /** Draws what stands between the player and the photo library. */
-  renderPermissions?: (save: () => unknown) => ReactNode;
+  /** The dialogs about a refused photo library, which may try again. */
+  renderPermissions: (retry: () => Promise<unknown>) => ReactNode;
   children?: ReactNode;
 };
 
-type Action = 'save' | 'share';
+const log = (failure: unknown) => Console.error('[ModalShareOrSave]', failure);
 
-/** Keeps a picture, or passes it on. */
+/** Offers to keep a picture or to pass it on. */
 export function ModalShareOrSave({
   isVisible,
   setIsVisible,
@@ -31,15 +32,23 @@ export function ModalShareOrSave({
   children,
 }: Props) {
   const { t } = useTexts();
-  const [busy, setBusy] = useState<Partial<Record<Action, boolean>>>({});
+  const saving = useLoadingHook();
+  const sharing = useLoadingHook();
 
-  const log = (failure: unknown) => Console.error('[ModalShareOrSave]', failure);
-
-  const run = async (action: Action, act: () => Promise<unknown>, onDone?: () => void) => {
-    setBusy(others => ({ ...others, [action]: true }));
-    await waitForShare();
-    await act().then(onDone, log);
-    setBusy(others => ({ ...others, [action]: false }));
+  const run = async ({ startLoading, stopLoading }: typeof saving, action: () => Promise<unknown>) => {
+    startLoading();
+    try {
+      await waitForShare();
+      await action();
+    } catch (failure) {
+      log(failure);
+    } finally {
+      stopLoading();
+    }
+  };
+  const save = async () => {
+    await handleSaveToCameraRoll();
+    toastSuccess(undefined, t('ModalShareOrSave.saveSuccess'), 'top');
   };
 
   return (
@@ -53,28 +62,24 @@ export function ModalShareOrSave({
       <View style={styles.row}>
         {!isWeb && (
           <ButtonCard
-            iconName="download"
+            iconName={ICON_NAMES.DOWNLOAD}
             title={t('ModalShareOrSave.save')}
+            onPress={() => run(saving, save)}
             debouncedPress
-            loading={busy.save}
+            loading={saving.isLoading}
             loadingText={t('ModalShareOrSave.loading')}
-            onPress={() =>
-              run('save', handleSaveToCameraRoll, () =>
-                toastSuccess(undefined, t('ModalShareOrSave.saveSuccess'), 'top'),
-              )
-            }
           />
         )}
         <ButtonCard
-          iconName="share"
+          iconName={ICON_NAMES.SHARE}
           title={t('ModalShareOrSave.share')}
+          onPress={() => run(sharing, handleShare)}
           debouncedPress
-          loading={busy.share}
+          loading={sharing.isLoading}
           loadingText={t('ModalShareOrSave.loading')}
-          onPress={() => run('share', handleShare)}
         />
       </View>
-      {renderPermissions?.(() => handleSaveToCameraRoll().catch(log))}
+      {renderPermissions(() => handleSaveToCameraRoll().catch(log))}
       {children}
     </ModalBottom>
   );

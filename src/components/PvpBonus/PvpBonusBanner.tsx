@@ -4,8 +4,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Button } from '@/components/Button/Button';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
-import { themePalettes } from '@/theme/palettes';
 import { verticalScale } from '@/theme/scaling';
+import { stylesTextOnGradient } from '@/theme/styles';
 
 type Props = { onButtonPress: () => void; containerStyle?: StyleProp<ViewStyle> };
 
@@ -36,12 +36,10 @@ export function PvpBonusBanner({ onButtonPress, containerStyle }: Props) {
   );
 }
 
-const color = themePalettes.light.text.onLight;
-
 const styles = StyleSheet.create({
   card: { gap: verticalScale(8), padding: 16, borderRadius: 12, overflow: 'hidden' },
   picture: { position: 'absolute', right: 0, bottom: 0 },
-  title: { ...font({ size: 20, height: 26, weight: '700' }), color },
-  text: { ...font({ size: 15, height: 22, weight: '400' }), width: '70%', color },
+  title: { ...font({ size: 20, height: 26, weight: '700' }), ...stylesTextOnGradient() },
+  text: { ...font({ size: 15, height: 22, weight: '400' }), width: '70%', ...stylesTextOnGradient() },
   button: { alignSelf: 'flex-start' },
 });

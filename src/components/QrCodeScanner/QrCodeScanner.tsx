@@ -31,6 +31,7 @@ export function QrCodeScanner({ isVisible, ...scanner }: ScannerProps & { isVisi
     <ExtendedModal
       isVisible={isVisible}
       label={scanner.title}
+      onRequestClose={scanner.onClose}
       animationIn="slideInRight"
       animationOut="slideOutRight"
       backdropColor={themePalettes[theme].modal.qrScannerOverlay}

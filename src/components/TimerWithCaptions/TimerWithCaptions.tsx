@@ -40,7 +40,8 @@ const createStyles = (theme: ThemeName) => {
       letterSpacing: -0.4,
       fontVariant: ['tabular-nums'],
     },
-    caption: { ...font({ size: 12, height: 16, weight: '600' }), color: text.secondary },
+    // A long caption moves no digits apart.
+    caption: { ...font({ size: 12, height: 16, weight: '600' }), marginHorizontal: -8, color: text.secondary },
     divider: {
       ...font({ size: 28, height: 36, weight: '600' }),
       marginHorizontal: scale(4),

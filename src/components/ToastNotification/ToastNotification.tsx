@@ -36,8 +36,7 @@ export function ToastNotification() {
     if (isIOS && toast?.title) AccessibilityInfo.announceForAccessibility([toast.title, toast.text].join('. '));
   }, [toast]);
 
-  const place =
-    position === 'top' ? { top: TOP } : { bottom: Math.max(bottomOffset, isIOS ? keyboardHeight + OVER_KEYBOARD : 0) };
+  const place = position === 'top' ? { top: TOP } : { bottom: Math.max(bottomOffset, keyboardHeight + OVER_KEYBOARD) };
   const [entering, exiting] = position === 'top' ? [FadeInUp, FadeOutUp] : [FadeInDown, FadeOutDown];
   const host = (
     <View aria-live="polite" style={[styles.host, place]}>

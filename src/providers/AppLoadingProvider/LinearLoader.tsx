@@ -2,42 +2,33 @@ import { useEffect, useState } from 'react';
 import { useTexts } from '@/i18n/useTexts';
 import { LoadingBar } from './LoadingBar';
 
+const FINISH = 100;
+/** Waits here until it is told to hurry. */
+const STOP = 80;
+const INTERVAL = 200;
+const FAST_INTERVAL = 5;
+const MIN_TIME = 100;
+
 type Props = {
   /** Hurries to the finish. */
   fasterLoad: boolean;
   onLoadingLineStop: () => void;
-  onRestart?: () => void;
-  finishCount?: number;
-  stopCount?: number;
-  ordinaryInterval?: number;
-  fasterInterval?: number;
 };
 
-const MIN_TIME = 100;
-
-/** Counts slowly while nobody knows how long it takes, and waits short of the finish until it is told to hurry. */
-export function LinearLoader({
-  fasterLoad,
-  onLoadingLineStop,
-  onRestart,
-  finishCount = 100,
-  stopCount = 80,
-  ordinaryInterval = 200,
-  fasterInterval = 5,
-}: Props) {
+/** Counts slowly while nobody knows how long it takes. */
+export function LinearLoader({ fasterLoad, onLoadingLineStop }: Props) {
   const { t } = useTexts();
   const [count, setCount] = useState(0);
-  const isWaiting = !fasterLoad && count >= stopCount;
-  const isFinished = count >= finishCount;
+  const isWaiting = !fasterLoad && count >= STOP;
+  const isFinished = count >= FINISH;
 
   useEffect(() => {
-    if (isWaiting) onRestart?.();
-    else if (isFinished) onLoadingLineStop();
+    if (isFinished) onLoadingLineStop();
     if (isWaiting || isFinished) return;
     // The app is starting meanwhile: several fast steps are drawn as one.
-    const interval = fasterLoad ? fasterInterval : ordinaryInterval;
+    const interval = fasterLoad ? FAST_INTERVAL : INTERVAL;
     const steps = Math.max(1, Math.round(MIN_TIME / interval));
-    const timer = setInterval(() => setCount(before => Math.min(before + steps, finishCount)), interval * steps);
+    const timer = setInterval(() => setCount(before => Math.min(before + steps, FINISH)), interval * steps);
     return () => clearInterval(timer);
   }, [isWaiting, isFinished, fasterLoad]);
 
