@@ -53,7 +53,7 @@ export function MintPetCheckoutScreen() {
   }
 
   return (
-    <MintContainer icon="leftArrow" flow="MINT_PET" stage="STEP_THREE" stageFill="50%">
+    <MintContainer icon="leftArrow" flow="MINT_PET" stage="STEP_THREE" stageFill="50%" safe={false}>
       {renderCheckout()}
       <CustomModal
         isVisible={changingRank.isVisible}

@@ -13,16 +13,27 @@ type Props = FlowStep & {
   onBack?: () => void;
   /** How far the player has come in the stage. */
   stageFill?: Fill;
+  /** Off where the content itself keeps clear of the screen's lower edge. */
+  safe?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   flowStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** The frame of every step of the mint flow. */
-export function MintContainer({ icon, onBack, stageFill, containerStyle, flowStyle, children, ...step }: Props) {
+export function MintContainer({
+  icon,
+  onBack,
+  stageFill,
+  safe = true,
+  containerStyle,
+  flowStyle,
+  children,
+  ...step
+}: Props) {
   const themed = useThemedStyles(createStyles);
   return (
-    <SafeAreaView edges={['bottom']} style={themed.frame}>
+    <SafeAreaView edges={safe ? ['bottom'] : []} style={themed.frame}>
       <View style={[styles.column, containerStyle]}>
         <NavigationBar backIcon={icon} onBack={onBack} wallet />
         <FlowStepIndicator {...step} stageFill={stageFill} containerStyle={flowStyle} />
