@@ -9,38 +9,28 @@ import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvide
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useMint } from '@/providers/MintProvider/MintProvider';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { isAvailableForMint } from '@/providers/RankProvider/ranks';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
 import { toastError, toastErrorUnknown } from '@/providers/toasts';
 import { useRecord } from '@/providers/useRecord';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { Coin } from '@/utils/coins';
 import { waitForNavigation } from '@/utils/delays';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
-import { LOOTBOX, type PaymentOption, STORE } from '@/utils/prices';
+import { type PaymentOption, STORE } from '@/utils/prices';
 import { type MintedPet, mintPet } from './mintPet';
+import { mintTerms } from './mintTerms';
 
 /** The chosen rank as it costs now: nobody confirms the price of an older list. */
 function usePricedRank() {
   const { rank: chosen, setRank } = useMint();
-  const { canUsePayments } = useConfig();
-  const { petMintProducts } = useStorePurchase();
   const { data, isLoading, reload } = useRecord(GET_RANKS, {});
-
   const rank = data?.ranks.find(({ id }) => id === chosen?.id);
   const show = useEffectEvent(setRank);
   useEffect(() => {
     if (rank) show(rank);
   }, [rank]);
-
-  const priceOf = (id: PaymentOption['productId']) =>
-    petMintProducts.find(({ identifier }) => identifier === id)?.priceString;
-  const payments: PaymentOption[] = ((isAvailableForMint(rank, canUsePayments) && rank?.payments) || []).map(option =>
-    option.token === STORE ? { ...option, priceString: priceOf(option.productId) } : option,
-  );
-  return { rank, payments, isLoading, isFailed: !data && !isLoading, reload };
+  return { rank, isLoading, isFailed: !data && !isLoading, reload };
 }
 
 export function useMintPetCheckout() {
@@ -54,12 +44,12 @@ export function useMintPetCheckout() {
   const store = useStorePurchase();
   const buyAndWait = useStoreDelivery();
   const { savedPhoto, AIImage, name, setChangeRankCheckOut } = useMint();
-  const { rank, payments, reload, ...prices } = usePricedRank();
+  const { canUsePayments } = useConfig();
+  const { rank, isLoading, isFailed, reload } = usePricedRank();
+  const terms = mintTerms(rank, canUsePayments, store.petMintProducts);
   const changingRank = useVisibleHook();
 
   const transaction = t('mintCheckout.transaction');
-  const boxMint = payments.find(({ token }) => token === LOOTBOX);
-  const isFree = Boolean(!Number(rank?.mintPriceUsd) || rank?.whitelistFreeMintsCount || boxMint);
 
   const celebrate = async (payment: PaymentOption, pet: MintedPet) => {
     // The first pet would open the main screens at once.
@@ -82,19 +72,17 @@ export function useMintPetCheckout() {
   };
 
   return {
-    ...prices,
+    isLoading,
+    isFailed,
     reload,
-    payments,
-    defaultPayment: boxMint ?? payments.find(({ token }) => token === Coin.zlv),
-    isFree,
-    isBoxMint: Boolean(boxMint),
+    ...terms,
     transaction,
     store,
     explain,
     purchase(option: PaymentOption) {
       const fileId = (savedPhoto ?? AIImage)?.id;
       if (!rank || !fileId) return undefined;
-      const order = { fileId, name: name ?? '', rankId: rank.id, option, isFree, title: transaction };
+      const order = { fileId, name: name ?? '', rankId: rank.id, option, isFree: terms.isFree, title: transaction };
       const minting = mintPet(order, { client, executeTransaction, refetchPets, buyAndWait, ...store }).then(
         pet => pet && celebrate(option, pet),
       );
