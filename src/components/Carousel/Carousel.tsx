@@ -75,7 +75,7 @@ export function Carousel<Item>({
   const show = (index: number, animated: boolean) => scroller.current?.scrollTo({ x: index * page, animated });
   useLayoutEffect(() => {
     if (startIndex && page) show(startIndex, false);
-  }, [startIndex, page]);
+  }, [startIndex, page > 0]);
 
   return (
     <View style={[{ height }, fullHeight && styles.fullHeight, pagination && styles.withDots, containerStyle]}>

@@ -8,11 +8,17 @@ export function Float({ onClose, children }: FloatProps) {
 
   useLayoutEffect(() => layer.current?.showPopover?.(), []);
   useEffect(() => {
+    const closeOnEscape = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault(); // the dialog behind it stays
+      event.stopPropagation();
+      close();
+    };
     const leave = new AbortController();
     const options = { capture: true, signal: leave.signal };
     document.addEventListener('pointerdown', () => close(), options);
     document.addEventListener('wheel', () => close(), options);
-    document.addEventListener('keydown', event => event.key === 'Escape' && close(), options);
+    document.addEventListener('keydown', closeOnEscape, options);
     return () => leave.abort();
   }, []);
 

@@ -29,7 +29,8 @@ export function Tooltip({ children, isVisible = false, onClose, text = '', timeo
 
   useEffect(() => {
     if (!isVisible) return;
-    anchor.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+    // Not `measureInWindow`: on Android it counts from below the status bar.
+    anchor.current?.measure((_x, _y, width, height, x, y) => setPlace({ x, y, width, height }));
     const timer = timeout > 0 ? setTimeout(() => close(), timeout) : undefined;
     return () => {
       clearTimeout(timer);
@@ -59,20 +60,22 @@ const ARROW = 10;
 function Bubble({ place, below, children }: { place: Box; below: boolean; children: ReactNode }) {
   const styles = useThemedStyles(createStyles);
   const { dimensions } = useDimensions();
-  const { width: windowWidth = 0, height: windowHeight = 0 } = dimensions?.window ?? {};
-  const [width, setWidth] = useState<number>();
+  const windowWidth = dimensions?.window.width ?? 0;
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const { width, height } = size ?? { width: 0, height: 0 };
 
   const middle = place.x + place.width / 2;
-  const left = Math.max(MARGIN, Math.min(middle - (width ?? 0) / 2, windowWidth - (width ?? 0) - MARGIN));
-  const side = below ? { top: place.y + place.height + ARROW } : { bottom: windowHeight - place.y + ARROW };
+  const left = Math.max(MARGIN, Math.min(middle - width / 2, windowWidth - width - MARGIN));
+  const above = place.y - ARROW - height;
+  const isBelow = below || above < MARGIN;
   return (
     <View
       role="tooltip"
       aria-live="polite"
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.bubble, side, { left }, width === undefined && styles.unplaced]}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[styles.bubble, { left, top: isBelow ? place.y + place.height + ARROW : above }, !size && styles.unplaced]}
     >
-      <View style={[styles.arrow, below ? styles.arrowUp : styles.arrowDown, { left: middle - left - ARROW / 2 }]} />
+      <View style={[styles.arrow, isBelow ? styles.arrowUp : styles.arrowDown, { left: middle - left - ARROW / 2 }]} />
       {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
     </View>
   );

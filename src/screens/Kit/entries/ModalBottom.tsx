@@ -1,5 +1,6 @@
 import { FlatList, TextInput } from 'react-native';
 import { Button } from '@/components/Button/Button';
+import { InfoIcon } from '@/components/InfoIcon/InfoIcon';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -21,6 +22,7 @@ export default function Sheets() {
       <ModalBottom isVisible={small.isVisible} onClose={small.close} titleText="Sort By">
         <TextInput autoFocus aria-label="Name" />
         <Button title="Toast" onPress={() => toastErrorUnknown()} />
+        <InfoIcon tooltipContent="Above the sheet" />
       </ModalBottom>
       <ModalBottom isVisible={list.isVisible} onClose={list.close} modalHeight="50%" titleText="Список" ownScroll>
         <FlatList
