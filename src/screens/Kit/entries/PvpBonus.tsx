@@ -1,15 +1,27 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { delay, of } from 'rxjs';
+import { Button } from '@/components/Button/Button';
 import { GamingWalletChangeFeature } from '@/components/PvpBonus/GamingWalletChangeFeature';
+import { ModalPvpBonus } from '@/components/PvpBonus/ModalPvpBonus';
 import { ModalPvpBonusFreePet } from '@/components/PvpBonus/ModalPvpBonusFreePet';
 import { PvpBonusBanner } from '@/components/PvpBonus/PvpBonusBanner';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 
+const estimatedGamesTurnover = { gamesCount: 12, zlvAmountWei: '4500000000000000000' };
+const link = new ApolloLink(() => of({ data: { estimatedGamesTurnover } }).pipe(delay(1000)));
+const client = new ApolloClient({ link, cache: new InMemoryCache() });
+
 export default function PvpBonuses() {
-  const { isVisible, open, close } = useVisibleHook();
+  const bonus = useVisibleHook();
+  const freePet = useVisibleHook();
   return (
-    <>
-      <PvpBonusBanner onButtonPress={open} />
+    <ApolloProvider client={client}>
+      <PvpBonusBanner onButtonPress={bonus.open} />
       <GamingWalletChangeFeature />
-      <ModalPvpBonusFreePet isVisible={isVisible} onPress={close} onClose={close} />
-    </>
+      <Button type="outline" title="With Free pets only" onPress={freePet.open} />
+      <ModalPvpBonus isVisible={bonus.isVisible} onPress={bonus.close} onClose={bonus.close} />
+      <ModalPvpBonusFreePet isVisible={freePet.isVisible} onPress={freePet.close} onClose={freePet.close} />
+    </ApolloProvider>
   );
 }
