@@ -5,6 +5,7 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { waitForModal } from '@/utils/delays';
+import { isWeb } from '@/utils/env';
 
 type Props = {
   code: string;
@@ -37,7 +38,8 @@ export function PassCode({ code, setCode, maxLength }: Props) {
           autoFocus
           caretHidden
           secureTextEntry
-          autoComplete="off"
+          // A browser would offer to keep a password, and later type it for whoever sits there.
+          autoComplete={isWeb ? 'one-time-code' : 'off'}
           keyboardType="numeric"
           maxLength={maxLength}
           value={code}

@@ -7,6 +7,10 @@ export const lockVisit = {
   pass() {
     isPassed = openScreens > 0;
   },
+  /** Who is asked again has to pass again. */
+  end() {
+    isPassed = false;
+  },
   enter() {
     openScreens++;
     return () => {

@@ -57,6 +57,7 @@ export function useLocalAuthentication(onClosed?: Action) {
       !(await appLock.checkAuthEnabled()) || ((await isBiometricReady()) && (await appLock.promptBiometric()));
     setAuthLoading(false);
     if (isOpen) return pass(action);
+    lockVisit.end();
     setIsAuth(false);
     setAsked({ action });
   };
