@@ -97,7 +97,7 @@ export function ImportWalletScreen() {
       </ScrollView>
       <View style={themed.foot}>
         {!!error && (
-          <TypoText role="alert" type="SUBHEAD_MEDIUM_BOLD" colorType="INCORRECT">
+          <TypoText role="alert" type="SUBHEAD_MEDIUM_BOLD" colorType="INCORRECT" additionalStyles={styles.error}>
             {error}
           </TypoText>
         )}
@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
   keyButton: { alignSelf: 'flex-start' },
   listHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   field: { width: '48%' },
+  error: { paddingHorizontal: scale(20) },
 });
 
 const createStyles = (theme: ThemeName) => {

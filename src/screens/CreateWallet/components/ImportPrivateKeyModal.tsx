@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { Input } from '@/components/Input/Input';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
@@ -43,6 +44,7 @@ export function ImportPrivateKeyModal({ isVisible, onClose }: Props) {
       />
       <ButtonsBottom
         safe
+        containerStyle={styles.foot}
         title={t('importWalletScreen.privateKeyModal.button')}
         disabled={!privateKey || isBusy}
         onPress={() =>
@@ -58,3 +60,5 @@ export function ImportPrivateKeyModal({ isVisible, onClose }: Props) {
     </ModalBottom>
   );
 }
+
+const styles = StyleSheet.create({ foot: { paddingHorizontal: 0 } });

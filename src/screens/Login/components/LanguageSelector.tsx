@@ -63,6 +63,7 @@ export function LanguageSelector() {
           ))}
         </View>
         <ButtonsBottom
+          containerStyle={styles.foot}
           title={t('modal.modalChangeLanguage.button')}
           disabled={chosen === current}
           loading={change.isLoading}
@@ -77,4 +78,5 @@ const styles = StyleSheet.create({
   pill: { alignSelf: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   list: { gap: verticalScale(12) },
+  foot: { paddingHorizontal: 0 },
 });
