@@ -1,8 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconColor } from '@/components/Icon/Icon';
 import { Tooltip } from '@/components/Tooltip/Tooltip';
 import { useTexts } from '@/i18n/useTexts';
+
+const PRESS_TIME = 300;
 
 type Props = {
   /** Shown in a bubble when the icon is pressed. */
@@ -33,6 +35,7 @@ export function InfoIcon({
 }: Props) {
   const { t } = useTexts();
   const [isPressed, setIsPressed] = useState(false);
+  const closedAt = useRef(-Infinity);
   const button = (
     <Pressable
       role="button"
@@ -40,7 +43,8 @@ export function InfoIcon({
       disabled={disabled}
       hitSlop={8}
       onPress={() => {
-        setIsPressed(true);
+        // The press that has just closed the bubble doesn't open it again.
+        if (performance.now() - closedAt.current > PRESS_TIME) setIsPressed(true);
         onPress?.();
       }}
       style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
@@ -55,6 +59,7 @@ export function InfoIcon({
       timeout={5000}
       isVisible={isPressed || isOpened}
       onClose={() => {
+        closedAt.current = performance.now();
         setIsPressed(false);
         setIsTooltipOpened?.(false);
       }}
