@@ -160,6 +160,7 @@ test('all hungry pets are fed, whatever becomes of one of them', async ({ open, 
 
   const fed = await control.requests({ operation: 'CreateHealUpPayment' });
   expect(fed.map(({ variables }) => variables.healthPoints)).toEqual([65, 40, 10, 40]);
-  await press(page, 'Back to Collection');
+  await page.goBack();
+  await expect(page).toHaveURL(/CollectionMain/);
   await expect(page.getByRole('button', { name: 'Feed', exact: true })).toHaveCount(0);
 });

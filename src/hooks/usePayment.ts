@@ -3,6 +3,10 @@ import { useApolloClient } from '@apollo/client/react';
 import type { SignedPayment } from '@/api/types';
 import type { Order } from '@/providers/WalletProvider/types';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { within } from '@/utils/delays';
+
+/** A server that says nothing for so long has lost the answer. */
+const LONGEST_WAIT = 60_000;
 
 type Payment<Data, Variables> = Pick<Order<unknown>, 'id' | 'title'> & {
   /** Its one field answers the payment that the server prepared. */
@@ -38,8 +42,9 @@ export function usePayment() {
         title,
         async prepare() {
           const options = { mutation, variables } as ApolloClient.MutateOptions<Data, Variables>;
-          const { data } = await client.mutate(options);
-          return Object.values(data!)[0] as Data[keyof Data];
+          const answer = await within(LONGEST_WAIT, client.mutate(options));
+          if (!answer) throw new Error(`No answer: ${id}`);
+          return Object.values(answer.data!)[0] as Data[keyof Data];
         },
       },
       isMysteryBox,

@@ -33,6 +33,10 @@ export function getPrice(payment: PaymentOption | null | undefined): string {
   return priceString(balanceFromWei(payment.amountWei).valueLong, payment.token);
 }
 
+/** A coin's rate moves all the time: less than a percent changes no price. */
+export const isDearer = (now: PaymentOption, before: PaymentOption): boolean =>
+  BigInt(now.amountWei || 0) * 100n > BigInt(before.amountWei || 0) * 101n;
+
 export const priceString = (amount: Amount, token: string, decimals?: number): string =>
   `${decimals ? toFixedDecimals(amount, decimals) : String(amount)} ${token}`;
 

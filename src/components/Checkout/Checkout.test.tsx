@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { balanceFromWei, valueToWei } from '@/utils/amounts';
 import type { CoinBalance } from '@/utils/coins';
 import type { PaymentOption } from '@/utils/prices';
@@ -103,6 +104,29 @@ test('a purchase starts after it was confirmed, and nothing ends its busy dialog
   expect([onPurchase.mock.calls.length, isBusy()]).toEqual([1, true]);
   await act(async () => end());
   expect(isBusy()).toBe(false);
+});
+
+test('a price that has risen is shown before it is paid, in the coin that was chosen', async () => {
+  const onPurchase = jest.fn();
+  const priced = (amount: string) => [zlv, { ...held, amountWei: wei(amount) }];
+  const latest = jest.fn().mockResolvedValueOnce(priced('20')).mockResolvedValueOnce(priced('20.1'));
+  function Caller() {
+    const [payments, setPayments] = useState(priced('10'));
+    const refetchPayments = async () => {
+      const prices = await latest();
+      setPayments(prices);
+      return prices;
+    };
+    return <CheckoutScreen payments={payments} refetchPayments={refetchPayments} onPurchase={onPurchase} />;
+  }
+  await render(<Caller />);
+  await press('ZLV Wallet');
+  await act(async () => fireEvent.press(screen.getAllByRole('radio')[1]!));
+  await buy();
+  expect(onPurchase).not.toHaveBeenCalled();
+  expect(screen.getByText('20 VZLVP')).toBeOnTheScreen();
+  await buy();
+  expect(onPurchase).toHaveBeenCalledWith(priced('20')[1]);
 });
 
 test('every failure is told: by the dialog, a toast of its own, the caller or the general toast', async () => {

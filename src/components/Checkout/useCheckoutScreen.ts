@@ -5,10 +5,13 @@ import { useTexts } from '@/i18n/useTexts';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { toastError, toastErrorUnknown } from '@/providers/toasts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
+import { isDearer, isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
 import { equal } from '@/utils/records';
 import { checkFunds } from './funds';
+
+const LONGEST_WAIT = 10_000;
 
 export type Purchase = {
   /** In the server's order. */
@@ -20,6 +23,8 @@ export type Purchase = {
   transactionsCount?: number;
   /** What the player confirms on a sheet of its own; without it the purchase starts at once. */
   withConfirmation?: string;
+  /** Asks for the prices once more, right before one is paid, and gives them to the checkout. */
+  refetchPayments?: () => Promise<PaymentOption[]>;
   /** Pays, and shows that it went well. */
   onPurchase: (payment: PaymentOption) => unknown;
   /** Hears of failures that the checkout can't explain; without it they end in the general toast. */
@@ -33,6 +38,7 @@ export function useCheckoutScreen({
   isFree = false,
   transactionsCount,
   withConfirmation,
+  refetchPayments,
   onPurchase,
   onPurchaseError,
 }: Purchase) {
@@ -49,7 +55,8 @@ export function useCheckoutScreen({
   );
 
   const options = payments.filter(payment => inAppPurchasesAvailable || !isPaymentOptionInAppPurchase(payment));
-  const offer = JSON.stringify([payments, defaultPayment, isFree]);
+  const offerOf = (offered: PaymentOption[]) => JSON.stringify([offered, defaultPayment, isFree]);
+  const offer = offerOf(payments);
   /** Counts for the offer that it was chosen from. */
   const [choice, setChoice] = useState<{ offer: string; payment: PaymentOption }>();
   const initial = options.find(option => equal(option, defaultPayment)) ?? options[0];
@@ -65,6 +72,18 @@ export function useCheckoutScreen({
   const funds = payment && checkFunds(payment, { coins, rewards, fee }, transactionsCount);
   const canPay = isFree || (!!funds && funds.isKnown && funds.isEnough);
 
+  /** Nobody pays more than they have confirmed: they see the new price first. */
+  async function hasRisen(confirmed: PaymentOption) {
+    // Without an answer, the payment itself tells what is wrong.
+    const latest = refetchPayments && (await within(LONGEST_WAIT, refetchPayments()).catch(() => undefined));
+    const now = latest?.find(({ token }) => token === confirmed.token);
+    if (!latest || !now) return false;
+    setChoice({ offer: offerOf(latest), payment: now });
+    if (!isDearer(now, confirmed)) return false;
+    toastError(t('checkout.title'), t('checkout.text'));
+    return true;
+  }
+
   async function purchase() {
     if (!payment) return;
     if (payment.token === STORE) {
@@ -75,7 +94,7 @@ export function useCheckoutScreen({
     setIsLocked(true);
     setIsPurchasing(true);
     try {
-      await onPurchase(payment);
+      if (!(await hasRisen(payment))) await onPurchase(payment);
       setIsLocked(false);
     } catch (failure) {
       setIsLocked(false);

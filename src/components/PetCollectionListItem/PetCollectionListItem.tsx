@@ -199,16 +199,20 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
             style={StyleSheet.absoluteFill}
           />
           <View style={[styles.row, border && styles.cardRow]}>{row}</View>
-          {border && (
+          {border && onArrowClick && (
             <Pressable
               role="button"
               aria-label={t('general.BUTTONS.learnMore')}
-              disabled={!onArrowClick}
               onPress={onArrowClick}
               style={styles.arrow}
             >
               <Icon name="arrowRightSecondary" />
             </Pressable>
+          )}
+          {border && !onArrowClick && (
+            <View style={[styles.arrow, styles.decoration]}>
+              <Icon name="arrowRightSecondary" />
+            </View>
           )}
         </View>
         {playablePetConfirmation && (
@@ -267,6 +271,7 @@ const createStyles = (theme: ThemeName) => {
     name: { ...font({ size: 16, height: 24, weight: '700' }), flex: 1, color: text.primary },
     badges: { flexDirection: 'row', gap: scale(6) },
     arrow: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: scale(12) },
+    decoration: { pointerEvents: 'none' },
     veil: { ...stylesOverlayBlock(theme), alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
     divider: { marginTop: verticalScale(8) },
   } as const;

@@ -11,15 +11,13 @@ import { useCareCheckoutScreen } from './useCareCheckoutScreen';
 /** Where any care of one pet is paid. */
 export function CareCheckoutScreen({ route }: ScreenProps<CareCheckoutRoute>) {
   const { theme } = useTheme();
-  const { operation, pet, payments, healthPoints, title, text, transaction, purchase, explain, goBack } =
+  const { operation, pet, healthPoints, transaction, purchase, explain, goBack, ...checkout } =
     useCareCheckoutScreen(route);
   return (
     <View style={stylesSafeArea(theme)}>
       <NavigationBar backIcon="leftArrow" onBack={goBack} wallet />
       <CheckoutScreen
-        title={title}
-        text={text}
-        payments={payments}
+        {...checkout}
         TransactionDetailsComponent={<CareDetails operation={operation} pet={pet} healthPoints={healthPoints} />}
         withConfirmation={transaction}
         onPurchase={purchase}

@@ -1,5 +1,5 @@
 import Picture from '@assets/scenes/proceeding-multiple-heal-up.svg';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { AlertCard } from '@/components/AlertCard/AlertCard';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
@@ -24,18 +24,21 @@ export function CollectionMultiplePetsHealProceedingScreen({ route }: Props) {
   return (
     <View style={stylesSafeArea(theme)}>
       <NavigationBar backIcon="close" filled={false} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <BlockHeader
-          type="emptyState"
-          emptyStateIcon={<Picture />}
-          title={t('detailedPet.health.proceedingMultipleHealUp.title')}
-          text={t('detailedPet.health.proceedingMultipleHealUp.text')}
-          containerStyle={styles.header}
-        />
-        {transactions.map(entry => (
-          <HealthPetCollectionListItem key={entry.pet.id} data={entry} />
-        ))}
-      </ScrollView>
+      <FlatList
+        data={transactions}
+        keyExtractor={({ pet }) => pet.id}
+        renderItem={({ item }) => <HealthPetCollectionListItem data={item} />}
+        ListHeaderComponent={
+          <BlockHeader
+            type="emptyState"
+            emptyStateIcon={<Picture />}
+            title={t('detailedPet.health.proceedingMultipleHealUp.title')}
+            text={t('detailedPet.health.proceedingMultipleHealUp.text')}
+            containerStyle={styles.header}
+          />
+        }
+        contentContainerStyle={styles.content}
+      />
       {error && (
         <AlertCard
           type="error"

@@ -12,7 +12,7 @@ import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';
 export function CollectionMultiplePetsHealUpCheckoutScreen() {
   const { t } = useTexts();
   const { theme } = useTheme();
-  const { chosen, payments, start } = useMultiplePetsHealUpCheckout();
+  const { chosen, payments, refetchPayments, start } = useMultiplePetsHealUpCheckout();
   return (
     <View style={stylesSafeArea(theme)}>
       <NavigationBar backIcon="leftArrow" wallet />
@@ -20,6 +20,7 @@ export function CollectionMultiplePetsHealUpCheckoutScreen() {
         title={t('detailedPet.health.checkoutMultipleHealUp.title')}
         text={t('detailedPet.health.checkoutMultipleHealUp.text')}
         payments={payments}
+        refetchPayments={refetchPayments}
         transactionsCount={chosen.length}
         TransactionDetailsComponent={
           <FlatList

@@ -24,8 +24,8 @@ function start() {
     paid: { answer: { payment: balance }, transactionResult: null },
     fed: { pets: [{ ...pet, health: 65 }] },
     hungry: { pets: [pet] },
-    feed: (option: typeof balance | typeof coin = balance) =>
-      payForCare({ operation: 'healUp', pet, option, healthPoints: 30, title: '' }, { pay, refetchPets }),
+    feed: (option: typeof balance | typeof coin = balance, known = pet) =>
+      payForCare({ operation: 'healUp', pet: known, option, healthPoints: 30, title: '' }, { pay, refetchPets }),
   };
 }
 
@@ -53,6 +53,15 @@ test('nothing is charged again before it is known that the first charge failed',
 
   await feed();
   expect(pay).toHaveBeenCalledTimes(3);
+});
+
+test('a charge that shows only in a later reload counts too', async () => {
+  const { pay, refetchPets, fed, feed } = start();
+  pay.mockRejectedValueOnce(lost);
+  refetchPets.mockResolvedValueOnce(undefined).mockResolvedValue(fed);
+  await expect(feed()).rejects.toBe(lost);
+  expect(await feed(balance, fed.pets[0])).toEqual({ payment: balance, transactionResult: null });
+  expect(pay).toHaveBeenCalledTimes(1);
 });
 
 test('a refusal, and a failure of the wallet, are told at once', async () => {

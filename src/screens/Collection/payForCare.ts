@@ -11,7 +11,7 @@ import { careFlows } from './careFlows';
 
 type Care = {
   operation: CareOperation;
-  /** As it was when the player chose the care. */
+  /** As it was last loaded. */
   pet: Pet;
   option: PaymentOption;
   healthPoints?: number;
@@ -22,8 +22,8 @@ type Care = {
 export type CareTools = { pay: ReturnType<typeof usePayment>; refetchPets: PlayContextValue['refetchPets'] };
 export type PaidCare = { payment: PaymentOption; transactionResult: TransactionResult | null };
 
-/** Care that a balance may have been charged for, although the answer was lost. */
-const unclear = new Set<string>();
+/** Care that a balance may have been charged for, although the answer was lost: with the pet as it was before. */
+const unclear = new Map<string, Pet>();
 
 /** A refusal says that nothing was charged; a lost connection or a broken server says nothing. */
 const isRefused = (failure: unknown) => {
@@ -41,11 +41,12 @@ export async function payForCare(
   const charged = { payment: option, transactionResult: null };
   const findPet = async () => (await reloadPets(tools))?.pets.find(({ id }) => id === pet.id);
 
-  if (unclear.has(care)) {
+  const before = unclear.get(care);
+  if (before) {
     const now = await findPet();
     if (!now) throw new Error(`Nobody knows yet whether this was paid: ${care}`);
     unclear.delete(care);
-    if (isDone(pet, now)) return charged;
+    if (isDone(before, now)) return charged;
   }
   try {
     const { answer, transactionResult } = await tools.pay({
@@ -58,7 +59,7 @@ export async function payForCare(
     return { payment: answer.payment, transactionResult };
   } catch (failure) {
     if (option.tokenAddress || isRefused(failure)) throw failure;
-    unclear.add(care);
+    unclear.set(care, pet);
     const now = await findPet();
     if (!now || !isDone(pet, now)) throw failure;
     unclear.delete(care);

@@ -1,3 +1,5 @@
+import { useApolloClient } from '@apollo/client/react';
+import { fetchCarePayments } from '@/components/PetCare/careCheckouts';
 import { useNavigation } from '@/hooks/useNavigation';
 import { usePayment } from '@/hooks/usePayment';
 import { useRankTitle } from '@/hooks/useRankTitle';
@@ -14,10 +16,11 @@ import { payForCare } from './payForCare';
 
 export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckoutRoute>['route']) {
   const { t } = useTexts();
+  const client = useApolloClient();
   const rankTitle = useRankTitle();
   const { nextRankBySlug } = useRanks();
-  const { navigate, pop } = useNavigation();
-  const { refetchPets } = usePlay();
+  const { navigate, pop, setParams } = useNavigation();
+  const { pets, refetchPets } = usePlay();
   const pay = usePayment();
 
   const operation = careOf(name);
@@ -37,8 +40,15 @@ export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckout
     title: checkout.title && t(checkout.title),
     text: checkout.text && t(checkout.text),
     transaction,
+    async refetchPayments() {
+      const latest = await fetchCarePayments(client, operation, { petId: pet.id, healthPoints });
+      setParams({ payments: latest });
+      return latest;
+    },
     async purchase(option: PaymentOption) {
-      const paid = await payForCare({ operation, pet, option, healthPoints, title: transaction }, { pay, refetchPets });
+      const before = pets?.find(({ id }) => id === pet.id) ?? pet;
+      const care = { operation, pet: before, option, healthPoints, title: transaction };
+      const paid = await payForCare(care, { pay, refetchPets });
       await reloadPets({ refetchPets });
       pop(); // what is paid for isn't offered again
       navigate(careSuccesses[operation], { pet, ...paid, healthPoints, navigateBackOnUpgrade });

@@ -10,7 +10,7 @@ import { usePetsHeal } from './usePetsHeal';
 type Route = ScreenProps<typeof ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING>['route'];
 
 export function useHealProceeding({ params }: Route) {
-  const { navigate, goBack, blockHardwareBack } = useNavigation();
+  const { replaceBoth, goBack, blockHardwareBack } = useNavigation();
   const isFocused = useIsFocused();
   const leaving = useVisibleHook();
   const { transactions, payment, completed, error, healAllPets, retryFailedTransactions } = usePetsHeal(
@@ -26,12 +26,13 @@ export function useHealProceeding({ params }: Route) {
   const start = useEffectEvent(healAllPets);
   useEffect(() => void start(), []);
 
+  // Neither what is paid for nor the run that is over is gone back to.
   const finish = useEffectEvent(() =>
-    navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS, { results: transactions, payment }),
+    replaceBoth(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS, { results: transactions, payment }),
   );
   useEffect(() => {
-    if (completed) finish();
-  }, [completed]);
+    if (completed && isFocused) finish();
+  }, [completed, isFocused]);
 
   return {
     transactions,

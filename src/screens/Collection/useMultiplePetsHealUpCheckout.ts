@@ -21,7 +21,7 @@ export function useMultiplePetsHealUpCheckout() {
 
   const chosen = pets.filter(pet => pet.healUpAvailable && pet.health < FULL_HEALTH && !pet.dead);
   const requests = chosen.map(({ id, health }) => ({ petId: id, healthPoints: FULL_HEALTH - health }));
-  const { value, isFiltering } = useLoader(
+  const { value, isFiltering, reload } = useLoader(
     {
       key: JSON.stringify(requests),
       load: async () =>
@@ -35,10 +35,12 @@ export function useMultiplePetsHealUpCheckout() {
     },
   );
 
+  /** None until the prices of these pets are known. */
+  const payments = (!isFiltering && value) || [];
   return {
     chosen,
-    /** None until the prices of these pets are known. */
-    payments: (!isFiltering && value) || [],
+    payments,
+    refetchPayments: async () => (await reload()) ?? payments,
     async start(paymentOption: PaymentOption) {
       void wait(PAUSE).then(() =>
         navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING, { pets: chosen, paymentOption }),
