@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useDeferDeepLinking } from '@/hooks/useDeferDeepLinking';
 import { ROUTES } from '@/navigation/routes';
 import { Stack } from '@/navigation/screenGroup';
@@ -42,7 +43,7 @@ import { wallet } from '@/screens/Wallet/group';
 type Player = { hasRole: boolean; isGameMaintenance: boolean };
 
 // A family whose screens all stand inside others' is called too: a release build leaves out what nobody uses.
-const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => React.ReactNode> = {
+const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => ReactNode> = {
   [State.notLoggedIn]: () => login(),
   [State.notLoggedInOnboarding]: () => (
     <>

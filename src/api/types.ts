@@ -1,3 +1,4 @@
+import type { PaymentOption } from '@/utils/prices';
 import type { GET_USER_ACHIEVEMENTS } from './documents/achievements';
 import type { NOTIFICATION_SETTINGS } from './documents/account';
 import type { GET_CONFIG, ME } from './documents/config';
@@ -74,8 +75,6 @@ export type Text2ImageAttribute = ResultOf<typeof GET_IMAGINATION_FORM_DATA>['te
 
 // Payments
 type Payout = NonNullable<ResultOf<typeof GET_USER_BALANCE>['pendingBalanceClaim']>;
-/** `productId` is absent where nothing is sold through the app store. */
-export type PaymentOption = Payout['paymentOption'] & { productId?: string | null };
 export type SignedTransaction = Payout['signedTransaction'];
 export type SignedPayout = { paymentOption: PaymentOption; signedTransaction: SignedTransaction };
 export type SignedPayment = { payment: PaymentOption; signedTransaction: SignedTransaction | null };

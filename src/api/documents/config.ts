@@ -1,4 +1,4 @@
-import { graphql } from '../graphql';
+import { graphql } from '@/api/graphql';
 
 export const GET_CONFIG = graphql(`
   query Config {

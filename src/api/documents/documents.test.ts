@@ -19,7 +19,7 @@ import {
   visit,
   visitWithTypeInfo,
 } from 'graphql';
-import { createCache } from '../client/cache';
+import { createCache } from '@/api/client/cache';
 import * as account from './account';
 import * as achievements from './achievements';
 import * as admin from './admin';

@@ -1,7 +1,7 @@
 import { useFeeInfo } from '@/components/FeeInfo/useFeeInfo';
 import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
+import type { TransactionResult } from '@/contracts/transactionResult';
 import { useTexts } from '@/i18n/useTexts';
-import type { TransactionResult } from '@/providers/WalletProvider/types';
 import { feeWithCurrency } from '@/utils/amounts';
 import { getPrice, type PaymentOption } from '@/utils/prices';
 

@@ -1,10 +1,10 @@
-import { setStringAsync } from 'expo-clipboard';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { Tooltip } from '@/components/Tooltip/Tooltip';
 import { useHaptic } from '@/hooks/useHaptic';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
+import { clipboard } from '@/platform/clipboard';
 
 type Props = { value: string; disabled?: boolean };
 
@@ -15,7 +15,7 @@ export function CopyToClipboardButton({ value, disabled = false }: Props) {
 
   const copy = async () => {
     await triggerHeavy();
-    setStringAsync(value).then(confirmation.open, () => Console.error('[Clipboard] refused'));
+    clipboard.write(value).then(confirmation.open, () => Console.error('[Clipboard] refused'));
   };
 
   return (

@@ -6,11 +6,10 @@ import {
   GET_RANK_UP_PAYMENTS,
   GET_REVIVE_PAYMENTS,
 } from '@/api/documents/care';
-import type { PaymentOption } from '@/api/types';
 import type { TextKey } from '@/i18n/i18n';
 import { ROUTES } from '@/navigation/routes';
 import { fetchRecord } from '@/providers/useRecord';
-import { isPaymentOptionInAppPurchase, STORE } from '@/utils/prices';
+import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
 import type { CareOperation } from './care';
 
 type Variables = { petId: string; healthPoints?: number };

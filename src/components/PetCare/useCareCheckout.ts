@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
-import type { PaymentOption } from '@/api/types';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { toastError } from '@/providers/toasts';
 import { isGraphqlError } from '@/utils/graphqlErrors';
+import type { PaymentOption } from '@/utils/prices';
 import type { CareOperation, CareSheetProps } from './care';
 import { careCheckouts, careRefusals, fetchCarePayments } from './careCheckouts';
 

@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import type { TextKey } from '@/i18n/i18n';
 import { SocialIcons } from './SocialIcons';
 
 export const SOCIALS_IDS = ['instagram', 'facebook', 'tiktok', 'twitter'] as const;
 export type SocialId = (typeof SOCIALS_IDS)[number];
 
-type Social = { id: SocialId; text: string; icon: React.ReactNode; terms: TextKey[] };
+type Social = { id: SocialId; text: string; icon: ReactNode; terms: TextKey[] };
 
 /** The platforms on which players link accounts, with the terms that an account has to meet. */
 export const SOCIALS: Record<SocialId, Social> = {

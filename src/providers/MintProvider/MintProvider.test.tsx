@@ -5,15 +5,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Observable } from 'rxjs';
 import type { DraftImage, Rank, User } from '@/api/types';
-import { resetMint } from '../mintReset';
-import { useUser } from '../UserProvider/UserProvider';
+import { resetMint } from '@/providers/mintReset';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 import { MintProvider, useMint } from './MintProvider';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/utils/env', () => ({ ...jest.requireActual('@/utils/env'), isWeb: true }));
-jest.mock('../UserProvider/UserProvider', () => ({ useUser: jest.fn() }));
+jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: jest.fn() }));
 const mockPets: { image: { id: string } }[] = [];
-jest.mock('../PlayProvider/PlayProvider', () => ({ usePlay: () => ({ pets: mockPets }) }));
+jest.mock('@/providers/PlayProvider/PlayProvider', () => ({ usePlay: () => ({ pets: mockPets }) }));
 
 const backgrounds = ['meadow', 'beach'].map(id => ({
   __typename: 'Background',

@@ -2,10 +2,10 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { GET_BACKGROUNDS } from '@/api/documents/pets';
 import type { PetBackground } from '@/api/types';
 import { isWeb } from '@/utils/env';
-import { useMintReset } from '../mintReset';
-import { usePlay } from '../PlayProvider/PlayProvider';
-import { useRecord } from '../useRecord';
-import { useUser } from '../UserProvider/UserProvider';
+import { useMintReset } from '@/providers/mintReset';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import { useRecord } from '@/providers/useRecord';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 import { forgetMint, keepMint, restoreMint } from './keptState';
 import { createSetters, FRESH, type MintState, NO_PET } from './mintState';
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useUser } from '../UserProvider/UserProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useBreedingPetDrafts } from './useBreedingPetDrafts';
 
 type MysteryGamesContextValue = ReturnType<typeof useBreedingPetDrafts>;

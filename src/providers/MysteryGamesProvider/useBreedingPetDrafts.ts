@@ -1,5 +1,5 @@
 import { GET_BREEDING_PET_DRAFTS } from '@/api/documents/duels';
-import { useRecord } from '../useRecord';
+import { useRecord } from '@/providers/useRecord';
 
 /** The pets that the player has bred and not yet minted; loaded once somebody is signed in. */
 export function useBreedingPetDrafts(isActive: boolean) {

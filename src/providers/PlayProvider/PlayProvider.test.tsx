@@ -6,12 +6,12 @@ import { Observable } from 'rxjs';
 import { sessionGuard } from '@/api/client/sessionGuard';
 import { setSessionToken } from '@/api/session';
 import type { MoveTask, User, VerificationTask, VerificationTaskConfig } from '@/api/types';
-import { SessionProvider } from '../SessionProvider/SessionProvider';
-import { useUser } from '../UserProvider/UserProvider';
+import { SessionProvider } from '@/providers/SessionProvider/SessionProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 import { PlayProvider, usePlay } from './PlayProvider';
 
 jest.mock('@/platform/secureStore');
-jest.mock('../UserProvider/UserProvider', () => ({ useUser: jest.fn() }));
+jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: jest.fn() }));
 
 const pet = (id: string, rank = 'free') => ({ __typename: 'Pet', id, rank });
 let answers: Record<string, object | Error>;

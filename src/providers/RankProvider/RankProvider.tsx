@@ -3,9 +3,9 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { GET_RANKS } from '@/api/documents/pets';
 import type { Rank } from '@/api/types';
 import { reuse } from '@/utils/records';
-import { errorsHandler } from '../errorsHandler';
-import { useStorePurchase } from '../StorePurchaseProvider/StorePurchaseProvider';
-import { fetchRecord } from '../useRecord';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
+import { fetchRecord } from '@/providers/useRecord';
 import { byMintPrice, getRankBySlug } from './ranks';
 
 type RankContextValue = {

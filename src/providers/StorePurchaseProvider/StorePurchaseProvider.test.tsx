@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useUser } from '../UserProvider/UserProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 import { StorePurchaseProvider, useStorePurchase } from './StorePurchaseProvider';
 import { useStoreDelivery } from './useStoreDelivery';
 
@@ -37,7 +37,7 @@ jest.mock('@/utils/env', () => ({
   settings: { purchasesKey: 'key' },
   isRunningInDevClient: false,
 }));
-jest.mock('../UserProvider/UserProvider');
+jest.mock('@/providers/UserProvider/UserProvider');
 
 const quiet = { isStoreLoading: false, isStoreError: false, storeErrorCode: '' };
 

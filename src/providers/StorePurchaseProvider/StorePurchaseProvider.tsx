@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { purchases, type StoreProduct } from '@/platform/purchases';
-import { errorsHandler } from '../errorsHandler';
-import { useUser } from '../UserProvider/UserProvider';
+import { errorsHandler } from '@/providers/errorsHandler';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 
 /** The payment itself, or the wait for the game server to show what was bought. */
 export type StorePurchaseStage = 'NONE' | 'PURCHASE' | 'FINALIZE';

@@ -17,11 +17,11 @@ const { contents, secureStore } =
   jest.requireMock<typeof import('@/platform/__mocks__/secureStore')>('@/platform/secureStore');
 
 const mockAccount: { user?: Partial<User>; setUser: (user: User) => void } = { setUser: () => {} };
-jest.mock('../UserProvider/UserProvider', () => ({ useUser: () => mockAccount }));
+jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockAccount }));
 const mockConfig = {
   config: { rpcPublicProviders: ['http://127.0.0.1:1'], chainId: 1, estimatedGasUse: {} } as ServerConfig,
 };
-jest.mock('../ConfigProvider/ConfigProvider', () => ({ useConfig: () => mockConfig }));
+jest.mock('@/providers/ConfigProvider/ConfigProvider', () => ({ useConfig: () => mockConfig }));
 
 const mockReadBalances = jest.fn();
 jest.mock('./chain/readings', () => ({

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useConfig } from '../ConfigProvider/ConfigProvider';
-import { useUser } from '../UserProvider/UserProvider';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
 import { createOperations } from './operations';
 import type { WalletContextValue } from './types';
 import { useBalances } from './useBalances';

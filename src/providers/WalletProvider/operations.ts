@@ -1,12 +1,13 @@
 import type { JsonRpcProvider } from 'ethers/providers';
 import type { ServerConfig, SignedPayment, SignedPayout, SignedTransaction } from '@/api/types';
+import type { TransactionResult } from '@/contracts/transactionResult';
 import { feeFormatter, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
 import type { Library } from './loadLibrary';
 import type { Payments } from './payments/payments';
 import type { Call, Receipt } from './payments/transaction';
-import type { Order, Paid, TransactionResult, Wallet } from './types';
+import type { Order, Paid, Wallet } from './types';
 
 type Tools = {
   wallet: Wallet;

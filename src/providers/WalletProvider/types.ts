@@ -1,5 +1,6 @@
 import type { HDNodeWallet, Wallet as KeyWallet } from 'ethers/wallet';
 import type { SignedPayment, SignedPayout, SignedTransaction, VirtualBalance } from '@/api/types';
+import type { TransactionResult } from '@/contracts/transactionResult';
 import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
 import type { Payment } from './payments/payments';
@@ -7,16 +8,6 @@ import type { Payment } from './payments/payments';
 /** Signs with the player's own key; a wallet made from a phrase also has its `mnemonic`. */
 export type Wallet = HDNodeWallet | KeyWallet;
 export type WalletData = { wallet: Wallet };
-
-/** A transaction that is done. */
-export type TransactionResult = {
-  /** In BNB, with all decimals. */
-  transactionFee: string;
-  /** With at most 8 decimals, and "BNB". */
-  transactionFeeFormatted: string;
-  transactionId: string;
-  explorerUrl: string;
-};
 
 /** What each kind of transaction will cost, in BNB. */
 export type FeeEstimate = {

@@ -1,6 +1,6 @@
 import type { JsonRpcProvider } from 'ethers/providers';
 import { useEffect, useState } from 'react';
-import { useConfig } from '../ConfigProvider/ConfigProvider';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { type Library, loadLibrary } from './loadLibrary';
 
 export type Connection = { library: Library; provider: JsonRpcProvider; chainId: number };

@@ -4,10 +4,10 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Observable, type Subscriber } from 'rxjs';
-import { toastErrorUnknown } from '../toasts';
+import { toastErrorUnknown } from '@/providers/toasts';
 import { useWalletRewards } from './useWalletRewards';
 
-jest.mock('../toasts');
+jest.mock('@/providers/toasts');
 
 let requests: { input: object; answer: Subscriber<ApolloLink.Result> }[];
 

@@ -1,9 +1,9 @@
 import type { Pet } from '@/api/types';
 import type { CareOperation } from '@/components/PetCare/care';
+import type { TransactionResult } from '@/contracts/transactionResult';
 import type { usePayment } from '@/hooks/usePayment';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
 import { reloadPets } from '@/providers/PlayProvider/reloadPets';
-import type { TransactionResult } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';

@@ -17,7 +17,7 @@ import { useDevScreen } from './useDevScreen';
 /** Tools for administrators, in English only. */
 export function DevScreen() {
   const { t } = useTexts();
-  const styles = useThemedStyles(getStyles);
+  const styles = useThemedStyles(createStyles);
   const { isAdmin, isBusy, summary, iterateGame, failUncompletedSocialTasks } = useDevScreen();
   const { earnMoveEnergy, earnPlayEnergy, isMoveLoading, isPlayLoading } = useDevM2EP2EEarn();
   const { clearWallet } = useWallet();
@@ -54,7 +54,7 @@ export function DevScreen() {
   );
 }
 
-const getStyles = (theme: ThemeName) => {
+const createStyles = (theme: ThemeName) => {
   const { background, border } = themePalettes[theme];
   return {
     screen: { flex: 1, backgroundColor: background },

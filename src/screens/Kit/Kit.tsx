@@ -1,5 +1,5 @@
 /// <reference types="expo/types/metro-require" />
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ToastNotification } from '@/components/ToastNotification/ToastNotification';
 import { LANGUAGES, setLanguage } from '@/i18n/i18n';
@@ -79,7 +79,7 @@ const WALLET = {
   priceInUsd: () => '0.01',
 } as unknown as WalletContextValue;
 
-function Pane({ theme, children }: { theme: ThemeName; children: React.ReactNode }) {
+function Pane({ theme, children }: { theme: ThemeName; children: ReactNode }) {
   return (
     <ThemeContext value={{ theme, isLight: theme === 'light', isDark: theme === 'dark', updateTheme: async () => {} }}>
       <DimensionsProvider>

@@ -1,10 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
 import { CREATE_PET } from '@/api/documents/pets';
+import type { TransactionResult } from '@/contracts/transactionResult';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
 import { reloadPets } from '@/providers/PlayProvider/reloadPets';
 import type { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import type { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
-import type { TransactionResult, WalletContextValue } from '@/providers/WalletProvider/types';
+import type { WalletContextValue } from '@/providers/WalletProvider/types';
 import { type PaymentOption, STORE } from '@/utils/prices';
 
 export type PetOrder = {

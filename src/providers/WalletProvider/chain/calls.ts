@@ -1,6 +1,6 @@
 import { Interface } from 'ethers/abi';
 import type { JsonRpcProvider } from 'ethers/providers';
-import type { PaymentOption, ServerConfig, SignedTransaction } from '@/api/types';
+import type { ServerConfig, SignedTransaction } from '@/api/types';
 import { distributors } from '@/contracts/distributors';
 import { erc20 } from '@/contracts/erc20';
 import { marketplace } from '@/contracts/marketplace';
@@ -10,6 +10,7 @@ import { staking } from '@/contracts/staking';
 import { zlvWallet } from '@/contracts/zlvWallet';
 import { valueToWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
+import type { PaymentOption } from '@/utils/prices';
 import type { Call } from '../payments/transaction';
 
 type Description = readonly string[];

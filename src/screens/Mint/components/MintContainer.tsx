@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { FlowStepIndicator } from '@/components/FlowStepIndicator/FlowStepIndicator';
-import { type Fill, type FlowStep } from '@/components/FlowStepIndicator/stages';
+import type { Fill, FlowStep } from '@/components/FlowStepIndicator/stages';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { stylesSafeArea } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';

@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { CacheImage } from '@/components/CacheImage/CacheImage';
