@@ -6,6 +6,7 @@ import type { User } from '@/api/types';
 import { useOwnState } from '@/providers/useOwnState';
 import { fetchRecord } from '@/providers/useRecord';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { isGraphqlError } from '@/utils/graphqlErrors';
 import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';
 import type { Wallet, WalletData } from './types';
 import type { Connection } from './useConnection';
@@ -80,8 +81,9 @@ export function useKeys(connection: Connection | undefined) {
     } catch (failure) {
       const me = await fetchMe().catch(() => undefined);
       if (me && isSame(me.walletAddress, wallet.address)) return me;
-      // The keys stay while the account may be bound to them.
-      if (me) await clearKeys(player.id).catch(error => Console.error('[WALLET] Keys can not be erased', error));
+      // After anything but a refusal the server may still bind the account to these keys.
+      if (me && isGraphqlError(failure))
+        await clearKeys(player.id).catch(error => Console.error('[WALLET] Keys can not be erased', error));
       if (me?.walletAddress) adopt(me);
       throw failure;
     }

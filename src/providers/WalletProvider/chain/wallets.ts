@@ -19,7 +19,7 @@ export const createWalletFromMnemonic = (phrase: string, provider: JsonRpcProvid
   fromWords(Mnemonic.fromPhrase(phrase), provider);
 
 export const createWalletFromPrivateKey = (privateKey: string, provider: JsonRpcProvider): Wallet =>
-  new KeyWallet(privateKey, provider);
+  new KeyWallet(privateKey.trim(), provider);
 
 export const createRandomWallet = (provider: JsonRpcProvider): Promise<Wallet> =>
   fromWords(Mnemonic.fromEntropy(crypto.getRandomValues(new Uint8Array(16))), provider);
