@@ -42,8 +42,8 @@ export function Switch<Id extends string>({
   useEffect(() => {
     offset.set(withTiming(isActive ? TRAVEL : 0, { duration: animationDuration }));
   }, [isActive, offset]);
-  useEffect(() => () => clearTimeout(waiting.current), [id, onChange]);
 
+  // Counts also when the player leaves the screen meanwhile.
   const press = () => {
     clearTimeout(waiting.current);
     waiting.current = setTimeout(() => {
