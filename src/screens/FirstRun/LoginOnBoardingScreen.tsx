@@ -17,7 +17,6 @@ import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { ONBOARDING_KEY } from '@/providers/AppStateProvider/AppStateProvider';
-import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { errorsHandler } from '@/providers/errorsHandler';
 
@@ -35,7 +34,6 @@ const steps = [
 export function LoginOnBoardingScreen() {
   const { t } = useTexts();
   const { replace } = useNavigation();
-  const { config } = useConfig();
   const { windowWidth } = useDimensions();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
@@ -82,7 +80,7 @@ export function LoginOnBoardingScreen() {
         onPress={getStarted}
         containerStyle={styles.foot}
       >
-        <ButtonKnowledgeBase url={config?.knowledgeBaseUrl ?? undefined} textColor={WHITE} iconColor={WHITE} />
+        <ButtonKnowledgeBase textColor={WHITE} iconColor={WHITE} />
       </ButtonsBottom>
     </View>
   );

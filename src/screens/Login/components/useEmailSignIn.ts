@@ -82,7 +82,10 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
           if (isGraphqlError(error, 'FULL_MAINTENANCE')) setIsMaintenance(true);
           else if (WRONG_CODE.some(code => isGraphqlError(error, code)))
             refuse(t('login.errors.verificationCodeIsBadOrExpired'));
-          else errorsHandler(error, true);
+          else {
+            errorsHandler(error);
+            toastErrorUnknown('top');
+          }
         },
       )
       .finally(() => setBusyText(undefined));
