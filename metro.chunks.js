@@ -77,10 +77,21 @@ function shareLess(artifacts) {
   }
 }
 
+/** Has the browser compile what loads at the start while it comes in, all at once: most of it runs soon. */
+function compileEarly(artifacts) {
+  for (const artifact of artifacts) {
+    if (artifact.type === 'js' && !artifact.metadata.isAsync)
+      artifact.source = `//# allFunctionsCalledOnLoad\n${artifact.source}`;
+  }
+}
+
 /** Applies to what is exported; the development server sends whatever is asked for. */
 module.exports = serialize =>
   async function serializeFiles(...given) {
     const output = await serialize(...given);
-    if (output.artifacts) shareLess(output.artifacts);
+    if (output.artifacts) {
+      shareLess(output.artifacts);
+      compileEarly(output.artifacts);
+    }
     return output;
   };
