@@ -34,7 +34,8 @@ export function useHandleNavigationBack({ setModalVisible, data, autoSkip = fals
     return isGuarding;
   });
 
-  useEffect(() => addListener('beforeRemove', event => onRemove(event)), []);
+  const listen = useEffectEvent(addListener);
+  useEffect(() => listen('beforeRemove', event => onRemove(event)), []);
   useEffect(() => {
     if (!isFocused || !isAndroid) return;
     const presses = BackHandler.addEventListener('hardwareBackPress', () => onHardwareBack());

@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import type { CameraView } from 'expo-camera';
-import { type ComponentType, type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentType, type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { QrCameraProps } from './qrCamera';
 
@@ -22,15 +22,21 @@ async function prepareReader() {
   prepareZXingModule({ overrides: { locateFile: () => Asset.fromModule(reader).uri } });
 }
 
+async function loadView() {
+  const [{ CameraView }] = await Promise.all([import('expo-camera'), prepareReader()]);
+  return CameraView;
+}
+
 export function QrCamera({ onScanned, onRefused }: QrCameraProps) {
   const [View, setView] = useState<ComponentType<ComponentProps<typeof CameraView>>>();
 
+  const refuse = useEffectEvent(onRefused);
   useEffect(() => {
-    Promise.all([import('expo-camera'), prepareReader()]).then(
-      ([camera]) => setView(() => camera.CameraView),
+    loadView().then(
+      view => setView(() => view),
       failure => {
         Console.error('[QrCamera]', failure);
-        onRefused();
+        refuse();
       },
     );
   }, []);

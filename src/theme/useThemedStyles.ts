@@ -7,11 +7,14 @@ type StyleFactory<T> = (theme: ThemeName) => T;
 
 const sheets = new WeakMap<object, Partial<Record<ThemeName, unknown>>>();
 
+function sheetOf<T extends Sheet<T>>(factory: StyleFactory<T>, theme: ThemeName): T {
+  let held = sheets.get(factory);
+  if (!held) sheets.set(factory, (held = {}));
+  return (held[theme] ??= StyleSheet.create(factory(theme))) as T;
+}
+
 /** The sheet of a style factory for the current theme; a factory runs once for each theme. */
 export function useThemedStyles<T extends Sheet<T>>(factory: StyleFactory<T>, forceLight = false): T {
   const { theme } = useTheme();
-  const name = forceLight ? 'light' : theme;
-  let held = sheets.get(factory);
-  if (!held) sheets.set(factory, (held = {}));
-  return (held[name] ??= StyleSheet.create(factory(name))) as T;
+  return sheetOf(factory, forceLight ? 'light' : theme);
 }

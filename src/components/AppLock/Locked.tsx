@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { ROUTES } from '@/navigation/routes';
 import { lockVisit } from './lockVisit';
 import { useLocalAuthentication } from './useLocalAuthentication';
@@ -12,11 +13,9 @@ export function Locked({ children }: { children: ReactNode }) {
     canGoBack() ? goBack() : navigate(ROUTES.MAIN),
   );
 
-  useEffect(() => {
+  useOnOpen(() => {
     if (!wasPassed) void localAuth();
-    // Asked once, when the screen opens.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
 
   return wasPassed || isAuth ? children : renderPassCodeCheck();
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -73,9 +73,11 @@ export function Carousel<Item>({
   );
 
   const show = (index: number, animated: boolean) => scroller.current?.scrollTo({ x: index * page, animated });
+  const start = useEffectEvent(() => show(startIndex, false));
+  const isMeasured = page > 0;
   useLayoutEffect(() => {
-    if (startIndex && page) show(startIndex, false);
-  }, [startIndex, page > 0]);
+    if (startIndex && isMeasured) start();
+  }, [startIndex, isMeasured]);
 
   return (
     <View style={[{ height }, fullHeight && styles.fullHeight, pagination && styles.withDots, containerStyle]}>
@@ -96,7 +98,7 @@ export function Carousel<Item>({
         ]}
         contentContainerStyle={snapEnabled && { paddingHorizontal: Math.max((width - page) / 2, 0) }}
       >
-        {page > 0 &&
+        {isMeasured &&
           data.map((item, index) => (
             <Slide key={index} index={index} width={page} progress={progress} {...look}>
               {renderItem(item, index)}

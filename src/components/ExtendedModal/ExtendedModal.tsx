@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -84,7 +84,7 @@ function Dialog({
   const shown = useSharedValue(isIOS && useFullScreenOverlay ? 1 : 0);
   const { x = 0, y = 0, scale = 1, fades, bounces } = motionOf(isVisible ? animationIn : animationOut);
 
-  useEffect(() => {
+  const move = useEffectEvent(() => {
     const arrival = bounces ? Easing.bezierFn(0.3, 1.4, 0.5, 1) : Easing.out(Easing.exp);
     shown.set(
       isVisible
@@ -93,8 +93,8 @@ function Dialog({
             if (finished) scheduleOnRN(onHidden);
           }),
     );
-    // The rest is read as it stands when the dialog opens or closes.
-  }, [isVisible]);
+  });
+  useEffect(() => move(), [isVisible]);
 
   const veil = useAnimatedStyle(() => ({ opacity: Math.min(1, shown.get()) }));
   const content = useAnimatedStyle(() => {

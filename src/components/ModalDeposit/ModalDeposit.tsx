@@ -34,7 +34,7 @@ export function ModalDeposit({
   modalHeight = 700,
   secondModal = false,
   closeFirstModal,
-  handleClose = () => setIsVisible(false),
+  handleClose,
 }: Props) {
   const { t } = useTexts();
   const { push } = useNavigation();
@@ -52,7 +52,7 @@ export function ModalDeposit({
   return (
     <ModalBottom
       isVisible={isVisible}
-      onClose={handleClose}
+      onClose={handleClose ?? (() => setIsVisible(false))}
       titleText={titleText ?? (coin ? t('wallet.depositBEP', { coin }) : t('wallet.deposit'))}
       modalHeight={modalHeight}
       swipeDirection={secondModal ? ['right', 'down'] : 'down'}

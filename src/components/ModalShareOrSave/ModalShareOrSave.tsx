@@ -35,16 +35,9 @@ export function ModalShareOrSave({
   const saving = useLoadingHook();
   const sharing = useLoadingHook();
 
-  const run = async ({ startLoading, stopLoading }: typeof saving, action: () => Promise<unknown>) => {
+  const run = ({ startLoading, stopLoading }: typeof saving, action: () => Promise<unknown>) => {
     startLoading();
-    try {
-      await waitForShare();
-      await action();
-    } catch (failure) {
-      log(failure);
-    } finally {
-      stopLoading();
-    }
+    return waitForShare().then(action).catch(log).finally(stopLoading);
   };
   const save = async () => {
     await handleSaveToCameraRoll();

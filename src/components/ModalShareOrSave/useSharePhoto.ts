@@ -6,6 +6,16 @@ import { toastErrorUnknown } from '@/providers/toasts';
 
 type Picture = RefObject<View | null>;
 
+async function handleShareLink(address: string, message?: string, title?: string) {
+  try {
+    const isShared = await sharePicture(address, message, title);
+    Console.log('[useShare]', isShared ? 'Share action' : 'Dismissed');
+  } catch (failure) {
+    Console.error('[useShare]', failure);
+    toastErrorUnknown();
+  }
+}
+
 /** Shares a picture or keeps it on the phone; it comes from an address, or is drawn from a view. */
 export function useSharePhoto() {
   const { openModalNoPermissions, openModalNoPermissionsGlobal, renderItem } = useHandlePermission(
@@ -22,16 +32,6 @@ export function useSharePhoto() {
     else openModalNoPermissions();
     throw new Error('no-permissions');
   };
-  const handleShareLink = async (address: string, message?: string, title?: string) => {
-    try {
-      const isShared = await sharePicture(address, message, title);
-      Console.log('[useShare]', isShared ? 'Share action' : 'Dismissed');
-    } catch (failure) {
-      Console.error('[useShare]', failure);
-      toastErrorUnknown();
-    }
-  };
-
   return {
     handleShareLink,
     /** Fails with "no-permissions" when the player refuses, after a dialog about it. */

@@ -64,12 +64,11 @@ function useWatch(scroller: RefObject<ScrollView | null>, rootMargin: string): W
   const observer = useRef<IntersectionObserver>(undefined);
   const listeners = useRef(new WeakMap<Element, Tell>());
   return (node, tell) => {
-    observer.current ??= new IntersectionObserver(
-      entries => {
-        for (const entry of entries) listeners.current.get(entry.target)?.(entry);
-      },
-      { root: scroller.current?.getScrollableNode(), rootMargin },
-    );
+    if (!observer.current) {
+      const tellAll: IntersectionObserverCallback = entries =>
+        entries.forEach(entry => listeners.current.get(entry.target)?.(entry));
+      observer.current = new IntersectionObserver(tellAll, { root: scroller.current?.getScrollableNode(), rootMargin });
+    }
     listeners.current.set(node, tell);
     observer.current.observe(node);
     return () => observer.current?.unobserve(node);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/hooks/useNavigation';
 import { isAndroid } from '@/utils/env';
 
@@ -9,17 +9,19 @@ export function useIndicatorOffset(): number | undefined {
   const { addListener, goBack } = useNavigation();
   const [offset, setOffset] = useState<number>();
 
+  const listen = useEffectEvent(addListener);
   useEffect(() => {
     if (!isAndroid || offset !== undefined) return;
-    return addListener('beforeRemove', event => {
+    return listen('beforeRemove', event => {
       if (event.data.action.type !== 'GO_BACK') return;
       event.preventDefault();
       setOffset(OUT_OF_SIGHT);
     });
   }, [offset]);
 
+  const leave = useEffectEvent(goBack);
   useEffect(() => {
-    if (offset !== undefined) goBack();
+    if (offset !== undefined) leave();
   }, [offset]);
 
   return offset;

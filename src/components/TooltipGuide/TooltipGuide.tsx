@@ -28,7 +28,7 @@ export function TooltipGuide({ children, content, showKey, shouldShow = true, pl
     if (!isOpen) return;
     setModalOpened();
     return setModalClosed;
-  }, [isOpen]);
+  }, [isOpen, setModalOpened, setModalClosed]);
 
   const close = () => {
     setIsWanted(false);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTexts } from '@/i18n/useTexts';
 import { LoadingBar } from './LoadingBar';
 
@@ -22,8 +22,9 @@ export function LinearLoader({ fasterLoad, onLoadingLineStop }: Props) {
   const isWaiting = !fasterLoad && count >= STOP;
   const isFinished = count >= FINISH;
 
+  const finish = useEffectEvent(onLoadingLineStop);
   useEffect(() => {
-    if (isFinished) onLoadingLineStop();
+    if (isFinished) finish();
     if (isWaiting || isFinished) return;
     // The app is starting meanwhile: several fast steps are drawn as one.
     const interval = fasterLoad ? FAST_INTERVAL : INTERVAL;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import Clouds from '@public/splash/clouds.svg';
 import Flakes from '@public/splash/flakes.svg';
 import Sheets from '@public/splash/sheets.svg';
@@ -16,6 +16,7 @@ export type SplashPictureProps = {
 /** Covers its frame. */
 export function SplashPicture({ name, onLoad }: SplashPictureProps) {
   const Picture = pictures[name];
-  useEffect(() => onLoad?.(), [name]);
+  const tell = useEffectEvent(() => onLoad?.());
+  useEffect(() => tell(), [name]);
   return <Picture width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />;
 }

@@ -38,7 +38,7 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
       setIsSplashAnimationComplete(true);
     }, FADE_TIME);
     return () => clearTimeout(timer);
-  }, [isLeaving]);
+  }, [isLeaving, setIsSplashAnimationComplete]);
 
   return (
     <Animated.View

@@ -138,8 +138,8 @@ export function UserProvider({ children }: { children: ReactNode }) {
     if (id) analytics.setUser(id);
   }, [analytics, id]);
 
-  // Not by the compiler alone: the age counts at the moment when the record changes.
   const isNewUser = useMemo(
+    // oxlint-disable-next-line react/purity -- the age counts at the moment when the record changes
     () => user !== undefined && dateDiffInMinutes(new Date(), user.createdAt) < delayForNewUser,
     [user],
   );

@@ -19,7 +19,7 @@ function Reminder() {
   const [isOpen, setIsOpen] = useState(true);
   isDialogOpen = isVisible;
   leave = () => setIsOpen(false);
-  useEffect(() => setModalOpened(), []);
+  useEffect(() => setModalOpened(), [setModalOpened]);
   return isOpen && <YourPetsAreHungryScreen />;
 }
 

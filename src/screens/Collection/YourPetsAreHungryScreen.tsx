@@ -18,7 +18,7 @@ export function YourPetsAreHungryScreen() {
   const { setModalClosed } = useModal();
   useNavigationListeners();
   // Whoever opened the reminder has marked a dialog as open: other prompts wait until it has gone, whichever way.
-  useEffect(() => setModalClosed, []);
+  useEffect(() => setModalClosed, [setModalClosed]);
 
   const hungry = playablePets?.filter(pet => pet.health < 100);
   return (

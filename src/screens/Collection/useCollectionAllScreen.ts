@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 import { useMysteryBoxStatSale } from '@/hooks/useMysteryBoxStatSale';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useShowBanner } from '@/hooks/useShowBanner';
 import { ROUTES } from '@/navigation/routes';
 import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
@@ -11,7 +12,8 @@ import type { CardSize } from './components/DashedCard';
 import { gridItems } from './gridItems';
 
 /** Tells a player once that mystery boxes are for sale; whoever leaves the collection counts as told. */
-function useSaleBanner(isFocused: boolean) {
+function useSaleBanner() {
+  const isFocused = useIsFocused();
   const { navigate } = useNavigation();
   const { statSaleData } = useMysteryBoxStatSale();
   const { canShowBanner, showBanner, hideBanner } = useShowBanner({
@@ -30,22 +32,18 @@ function useSaleBanner(isFocused: boolean) {
 }
 
 export function useCollectionAllScreen() {
-  const isFocused = useIsFocused();
   const { navigateToMint, navigateToPetDetails } = useNavigation();
   const { pets = [], petsLoading, petsLoaded, refetchPets } = usePlay();
   const { breedingPetDrafts = [], breedingPetDraftsLoading, getBreedingPetDrafts } = useMysteryGames();
   const [viewHeight, setViewHeight] = useState(0);
   const [cardSize, setCardSize] = useState<CardSize>();
-  useSaleBanner(isFocused);
+  useSaleBanner();
 
   const reload = (isSilent: boolean) => {
     void refetchPets(isSilent);
     void getBreedingPetDrafts(isSilent);
   };
-  const onFocus = useEffectEvent(() => reload(true));
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
+  useOnFocus(() => reload(true));
 
   return {
     pets,

@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -20,11 +22,8 @@ export function useHealProceeding({ params }: Route) {
   useHandleNavigationBack({ setModalVisible: leaving.setIsVisible, data: true, autoSkip: completed });
 
   // After the guard, whose own answer to the hardware button must not be heard.
-  const block = useEffectEvent(blockHardwareBack);
-  useEffect(() => (isFocused ? block() : undefined), [isFocused]);
-
-  const start = useEffectEvent(healAllPets);
-  useEffect(() => void start(), []);
+  useOnFocus(blockHardwareBack);
+  useOnOpen(() => void healAllPets());
 
   // Neither what is paid for nor the run that is over is gone back to.
   const finish = useEffectEvent(() =>

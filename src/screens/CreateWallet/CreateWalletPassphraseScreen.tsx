@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
@@ -6,6 +6,7 @@ import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { WalletSeedPhrase } from '@/components/WalletSeedPhrase/WalletSeedPhrase';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errorsHandler';
@@ -25,7 +26,7 @@ export function CreateWalletPassphraseScreen() {
   const { generate, tmpWalletData } = useWallet();
   const [isMade, setIsMade] = useState(false);
 
-  useEffect(() => {
+  useOnOpen(() => {
     let isOpen = true;
     waitWallet()
       .then(() => (isOpen ? generate() : undefined))
@@ -39,9 +40,7 @@ export function CreateWalletPassphraseScreen() {
     return () => {
       isOpen = false;
     };
-    // One wallet for each opening of the screen.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
 
   return (
     <View style={themed.page}>

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { Animation } from '@/components/Animation/Animation';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { OfferPage } from '@/components/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -19,11 +19,10 @@ export function CreateWalletSuccessScreen({ route }: ScreenProps<typeof ROUTES.C
   const { blockHardwareBack } = useNavigation();
   const texts = route.params?.type === 'create' ? 'createWalletSuccess' : 'importWalletSuccess';
 
-  useEffect(() => {
+  useOnOpen(() => {
     void appLock.forgetUnreadable().catch(errorsHandler);
     return blockHardwareBack();
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
 
   return (
     <OfferPage

@@ -23,8 +23,6 @@ export function useWalletVerification() {
       library => setQuestions(questionsOf(phrase, library.createRandomWords())),
       (error: unknown) => errorsHandler(error, true),
     );
-    // The same questions for as long as the screen is open.
-    // oxlint-disable-next-line react/exhaustive-deps
   }, [phrase]);
 
   const choose = (position: number, word: string) => {

@@ -1,9 +1,9 @@
 import type { DocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FAIL_UNCOMPLETED_SOCIAL_TASKS, ITERATE_GAME } from '@/api/documents/admin';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { toastErrorUnknown, toastSuccess } from '@/providers/toasts';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { otaUpdateGroup, serverUrl, settings } from '@/utils/env';
@@ -21,11 +21,7 @@ export function useDevScreen() {
   const client = useApolloClient();
   const [isBusy, setIsBusy] = useState(false);
 
-  const isFocused = useIsFocused();
-  const reload = useEffectEvent(reloadUser);
-  useEffect(() => {
-    if (isFocused) void reload();
-  }, [isFocused]);
+  useOnFocus(() => void reloadUser());
 
   const leave = useEffectEvent(navigateToPlay);
   useEffect(() => {

@@ -41,7 +41,7 @@ export function useMintPetEditPhoto() {
   const shownBackground = isOpen ? background : backgrounds.at(-1);
   useEffect(() => {
     if (shownBackground && shownBackground !== background) setBackground(shownBackground);
-  }, [shownBackground, background]);
+  }, [shownBackground, background, setBackground]);
 
   return {
     placement,

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -43,14 +43,10 @@ export function useMintPetGenerationInfo() {
   const loader = useVisibleHook();
   const [refusal, setRefusal] = useState<Refusal>();
 
-  const forgetPictures = useEffectEvent(() => {
+  useOnFocus(() => {
     setAIImage(null);
     setAIImages(null);
   });
-  const hasFocus = useIsFocused();
-  useEffect(() => {
-    if (hasFocus) forgetPictures();
-  }, [hasFocus]);
 
   const show = async (images: GeneratedImage[]) => {
     setIsRetry(false);

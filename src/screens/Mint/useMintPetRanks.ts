@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Rank } from '@/api/types';
 import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { type RanksScreenConfig, type RouteParams, ROUTES } from '@/navigation/routes';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
@@ -30,9 +31,7 @@ export function useMintPetRanks(params: RouteParams[typeof ROUTES.MINT_PET_RANKS
     autoSkip: !isFocused,
   });
 
-  useEffect(() => {
-    void refetch();
-  }, []);
+  useOnOpen(() => void refetch());
 
   const choose = (chosen: Rank) => {
     if (!equal(chosen, rank)) setRank(chosen);

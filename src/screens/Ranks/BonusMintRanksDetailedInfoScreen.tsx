@@ -1,5 +1,5 @@
 import Picture from '@assets/scenes/mint-bonus-ranks.svg';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { Button } from '@/components/Button/Button';
@@ -12,6 +12,7 @@ import { TypoText } from '@/components/TypoText/TypoText';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -35,9 +36,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
   const { ranks, refetch } = useRanks();
   const [isOver, setIsOver] = useState(false);
   useNavigationListeners();
-  useEffect(() => {
-    void refetch();
-  }, []);
+  useOnOpen(() => void refetch());
 
   const findOffers = () => ranks.filter(rank => isMintBonusLive(rank) && isAvailableForMint(rank, canUsePayments));
   return (

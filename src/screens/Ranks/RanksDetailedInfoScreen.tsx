@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { ModalPage } from '@/components/ModalPage/ModalPage';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import type { ROUTES } from '@/navigation/routes';
@@ -11,10 +11,9 @@ export function RanksDetailedInfoScreen({ route }: ScreenProps<typeof ROUTES.RAN
   const { ranks, rankBySlug, ranksLoading, refetch } = useRanks();
   const { screenConfig } = route.params;
   useNavigationListeners();
-  useLayoutEffect(() => {
-    void refetch();
-    // Once, and before anything is painted: the ranks show when they are fresh.
-  }, []);
+  // Before anything is painted: the ranks show when they are fresh.
+  const load = useEffectEvent(refetch);
+  useLayoutEffect(() => void load(), []);
 
   const only = screenConfig.single && rankBySlug(screenConfig.slug);
   return (

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AlertCard } from '@/components/AlertCard/AlertCard';
 import { Locked } from '@/components/AppLock/Locked';
@@ -8,6 +8,7 @@ import { EmptyList } from '@/components/EmptyList/EmptyList';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { WalletSeedPhrase } from '@/components/WalletSeedPhrase/WalletSeedPhrase';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errorsHandler';
@@ -24,7 +25,7 @@ type Secrets = { mnemonic?: string; privateKey?: string };
 function useSecrets() {
   const { getMnemonic, getPrivateKey } = useWallet();
   const [secrets, setSecrets] = useState<Secrets>();
-  useEffect(() => {
+  useOnOpen(() => {
     Promise.all([getMnemonic(), getPrivateKey()]).then(
       ([mnemonic, privateKey]) => setSecrets({ mnemonic, privateKey }),
       (error: unknown) => {
@@ -32,8 +33,7 @@ function useSecrets() {
         setSecrets({});
       },
     );
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
   return secrets;
 }
 

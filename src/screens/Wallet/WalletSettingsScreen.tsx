@@ -1,6 +1,5 @@
 import Backup from '@assets/scenes/wallet-settings-backup.svg';
 import Passcode from '@assets/scenes/wallet-settings-passcode.svg';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalAuthentication } from '@/components/AppLock/useLocalAuthentication';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
@@ -8,6 +7,7 @@ import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -25,8 +25,7 @@ export function WalletSettingsScreen() {
   const { localAuth, authLoading, isAuth, checkAuthEnabled, renderPassCodeCheck } = useLocalAuthentication();
   const warning = useVisibleHook();
 
-  // oxlint-disable-next-line react/exhaustive-deps
-  useEffect(() => void localAuth(), []);
+  useOnOpen(() => void localAuth());
 
   const behindLock = (action: () => void) => (isAuth ? action() : localAuth(action));
   const openPasscode = async () =>

@@ -12,8 +12,9 @@ import { Sample } from '../Sample';
 const LONG =
   'Не удалось завершить операцию, потому что сервер сейчас недоступен. Проверьте соединение с интернетом и попробуйте ещё раз через несколько минут. Если ошибка повторится, напишите в службу поддержки, и мы обязательно поможем вам разобраться.';
 
+const tomorrow = new Date(Date.now() + 93_784_000).toISOString();
+
 export default function Toasts() {
-  const tomorrow = new Date(Date.now() + 93_784_000).toISOString();
   return (
     <>
       <Sample name="functions" row>
