@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MARK_REFERRER } from '@/api/documents/wallet';
+import { mutate } from '@/api/requests';
 import { ROUTES } from '@/navigation/routes';
 import { clipboard } from '@/platform/clipboard';
 import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
@@ -68,7 +69,7 @@ export function useDeferDeepLinking() {
     forget(link).catch(error => Console.error('[DeferDeepLinking] Not forgotten', error));
     if (!referralCode) return navigate(ROUTES.MYSTERY_BOX_MAIN);
     if (user?.isReferred) return Console.log('[DeferDeepLinking] Not applied: already referred');
-    await client.mutate({ mutation: MARK_REFERRER, variables: { referralCode } });
+    await mutate(client, MARK_REFERRER, { referralCode });
     await waitForDeepLink();
     navigate(ROUTES.INITIAL_REFERRAL);
   });

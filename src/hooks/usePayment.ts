@@ -1,5 +1,6 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { mutate } from '@/api/requests';
 import type { SignedPayment } from '@/api/types';
 import type { Order } from '@/providers/WalletProvider/types';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
@@ -41,10 +42,9 @@ export function usePayment() {
         id,
         title,
         async prepare() {
-          const options = { mutation, variables } as ApolloClient.MutateOptions<Data, Variables>;
-          const answer = await within(LONGEST_WAIT, client.mutate(options));
+          const answer = await within(LONGEST_WAIT, mutate(client, mutation, variables));
           if (!answer) throw new Error(`No answer: ${id}`);
-          return Object.values(answer.data!)[0] as Data[keyof Data];
+          return Object.values(answer)[0] as Data[keyof Data];
         },
       },
       isMysteryBox,

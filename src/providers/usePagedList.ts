@@ -1,9 +1,9 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { fetchRecord } from '@/api/requests';
 import type { PaginationMeta } from '@/api/types';
 import { isDesktop } from '@/utils/env';
 import { type LoaderOptions, useLoader } from './useLoader';
-import { fetchRecord } from './useRecord';
 
 /** How many records most lists ask for at a time. */
 export const PAGE_SIZE = isDesktop ? 30 : 10;

@@ -1,18 +1,7 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { fetchRecord } from '@/api/requests';
 import { type LoaderOptions, useLoader } from './useLoader';
-
-/** Sends one query; it never gets the answer to an earlier one. */
-export async function fetchRecord<Data, Variables extends OperationVariables>(
-  client: ApolloClient,
-  query: TypedDocumentNode<Data, Variables>,
-  variables: Variables,
-  fetchPolicy: 'network-only' | 'no-cache' | 'cache-first',
-): Promise<Data> {
-  const options = { query, variables, fetchPolicy, context: { queryDeduplication: false } };
-  const { data } = await client.query(options as ApolloClient.QueryOptions<Data, Variables>);
-  return data as Data;
-}
 
 export type RecordOptions = LoaderOptions & {
   /** The server is asked, unless "cache-first" finds an answer; "cache-and-network" shows an old one until then. */

@@ -6,9 +6,9 @@ import {
   GET_RANK_UP_PAYMENTS,
   GET_REVIVE_PAYMENTS,
 } from '@/api/documents/care';
+import { fetchRecord } from '@/api/requests';
 import type { TextKey } from '@/i18n/i18n';
 import { ROUTES } from '@/navigation/routes';
-import { fetchRecord } from '@/providers/useRecord';
 import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
 import type { CareOperation } from './care';
 
@@ -27,7 +27,7 @@ const prices: Record<CareOperation, Prices> = {
 
 /** What a care costs at this moment. Care isn't sold in the phone's store. */
 export async function fetchCarePayments(client: ApolloClient, operation: CareOperation, variables: Variables) {
-  const answer = await fetchRecord(client, prices[operation], variables, 'network-only');
+  const answer = await fetchRecord(client, prices[operation], variables);
   return Object.values(answer)
     .flat()
     .filter(payment => payment.token !== STORE && !isPaymentOptionInAppPurchase(payment));

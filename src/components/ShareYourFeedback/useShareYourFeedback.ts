@@ -1,7 +1,9 @@
-import { useMutation } from '@apollo/client/react';
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SHARE_FEEDBACK } from '@/api/documents/account';
+import { mutate } from '@/api/requests';
 import { useHaptic } from '@/hooks/useHaptic';
 import { onAcceleration } from '@/platform/accelerometer';
 import {
@@ -18,6 +20,11 @@ import { isAndroid } from '@/utils/env';
 /** In units of g. */
 const SHAKE = isAndroid ? 5 : 4;
 
+async function sendFeedback(client: ApolloClient, message: string) {
+  const logs = JSON.stringify(Console.getLocalLogs(), getCircularReplacer());
+  await mutate(client, SHARE_FEEDBACK, { message, logs });
+}
+
 export function useShareYourFeedback(isFeedbackDisabled: boolean) {
   const { user } = useUser();
   const { isVisible: isDialogOpen } = useModal();
@@ -28,7 +35,8 @@ export function useShareYourFeedback(isFeedbackDisabled: boolean) {
   const isWanted = useRef(false);
   const [message, setMessage] = useState('');
   const [isEmptied, setIsEmptied] = useState(false);
-  const [shareFeedback, { loading }] = useMutation(SHARE_FEEDBACK);
+  const client = useApolloClient();
+  const [isSending, setIsSending] = useState(false);
 
   const open = useEffectEvent(() => {
     isWanted.current = true;
@@ -71,15 +79,16 @@ export function useShareYourFeedback(isFeedbackDisabled: boolean) {
     isShakingOff: !settings.getStatusById(USER_ACCESSIBILITY_SETTINGS.SHAKE),
     /** Counts from the moment when the sheet closes. */
     toggleShaking: () => settings.updateAccessibilitySettings(USER_ACCESSIBILITY_SETTINGS.SHAKE, false),
-    isSending: loading,
+    isSending,
     submit: async () => {
       Keyboard.dismiss();
-      try {
-        const logs = JSON.stringify(Console.getLocalLogs(), getCircularReplacer());
-        await shareFeedback({ variables: { message, logs } });
-      } catch {
-        return toastErrorUnknown();
-      }
+      setIsSending(true);
+      const isSent = await sendFeedback(client, message).then(
+        () => true,
+        () => false,
+      );
+      setIsSending(false);
+      if (!isSent) return toastErrorUnknown();
       toastSuccess();
       await waitForNotification();
       await close();

@@ -14,7 +14,7 @@ jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockU
 jest.mock('@/navigation/core', () => ({ useMoves: () => ({ navigate: mockNavigate }) }));
 jest.mock('@apollo/client/react', () => ({
   useQuery: () => ({ data: { notificationSettings: mockSettings } }),
-  useMutation: () => [mockSaveToken],
+  useApolloClient: () => ({ mutate: mockSaveToken }),
 }));
 jest.mock('@/platform/notifications', () => ({
   notifications: {
@@ -75,7 +75,7 @@ test('the push token goes to the server when the player has changed', async () =
   await start();
   expect(mockSaveToken).not.toHaveBeenCalled();
   await start({ userUpdated: true });
-  expect(mockSaveToken).toHaveBeenCalledWith({ variables: { token: 'push-token' } });
+  expect(mockSaveToken).toHaveBeenCalledWith(expect.objectContaining({ variables: { token: 'push-token' } }));
 });
 
 test.each([

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { GET_RANKS } from '@/api/documents/pets';
+import { fetchRecord } from '@/api/requests';
 import type { Rank } from '@/api/types';
 import { reuse } from '@/utils/records';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
-import { fetchRecord } from '@/providers/useRecord';
 import { byMintPrice, getRankBySlug } from './ranks';
 
 type RankContextValue = {
@@ -38,7 +38,7 @@ export function RankProvider({ children }: { children: ReactNode }) {
 
   const refetch = () => {
     setRanksLoading(true);
-    return fetchRecord(client, GET_RANKS, {}, 'network-only')
+    return fetchRecord(client, GET_RANKS, {})
       .then(answer => setRanks(held => reuse(held, byMintPrice(answer.ranks))))
       .catch(failure => errorsHandler(failure))
       .then(() => setRanksLoading(false));

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { ME } from '@/api/documents/config';
+import { fetchRecord } from '@/api/requests';
 import { sessionState } from '@/api/session';
 import type { User } from '@/api/types';
 import { useAnalytics } from '@/platform/analytics';
@@ -103,12 +104,11 @@ export function UserProvider({ children }: { children: ReactNode }) {
     setFetches(count => count + 1);
     setUserUpdated(false);
     Console.log('[UserContext] Reloading user..');
-    return client
-      .query({ query: ME, fetchPolicy: 'network-only', context: { queryDeduplication: false } })
-      .then(({ data }) => {
-        if (!data || turn < turns.current.answered) return;
+    return fetchRecord(client, ME, {})
+      .then(answer => {
+        if (turn < turns.current.answered) return;
         turns.current.answered = turn;
-        receive(data.me, data.petsCount);
+        receive(answer.me, answer.petsCount);
       })
       .catch(failure => {
         if (isSessionOver(failure)) return;

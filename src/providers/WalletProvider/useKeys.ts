@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { VERIFY_WALLET } from '@/api/documents/account';
 import { ME } from '@/api/documents/config';
+import { fetchRecord, mutate } from '@/api/requests';
 import type { User } from '@/api/types';
 import { useOwnState } from '@/providers/useOwnState';
-import { fetchRecord } from '@/providers/useRecord';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';
@@ -64,7 +64,7 @@ export function useKeys(connection: Connection | undefined) {
     return connection;
   };
 
-  const fetchMe = async () => (await fetchRecord(client, ME, {}, 'network-only')).me;
+  const fetchMe = async () => (await fetchRecord(client, ME, {})).me;
 
   /** The account turns out to have another wallet: the player goes on with that one. */
   function adopt(player: User) {
@@ -76,8 +76,8 @@ export function useKeys(connection: Connection | undefined) {
   async function bind(player: User, wallet: Wallet): Promise<User> {
     const signature = await wallet.signMessage(player.id);
     try {
-      const { data } = await client.mutate({ mutation: VERIFY_WALLET, variables: { signature } });
-      return { ...player, walletAddress: data!.verifyWallet.walletAddress };
+      const { verifyWallet } = await mutate(client, VERIFY_WALLET, { signature });
+      return { ...player, walletAddress: verifyWallet.walletAddress };
     } catch (failure) {
       const me = await fetchMe().catch(() => undefined);
       if (me && isSame(me.walletAddress, wallet.address)) return me;

@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}), useMutation: () => [] }));
+jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
 
 test('the only copy of the keys is deleted after a second, clear yes', async () => {
   await render(<DevScreen />);

@@ -1,7 +1,8 @@
-import type { DocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FAIL_UNCOMPLETED_SOCIAL_TASKS, ITERATE_GAME } from '@/api/documents/admin';
+import { mutate } from '@/api/requests';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { toastErrorUnknown, toastSuccess } from '@/providers/toasts';
@@ -28,11 +29,10 @@ export function useDevScreen() {
     if (!isAdmin) leave();
   }, [isAdmin]);
 
-  const run = async (tag: string, mutation: DocumentNode) => {
+  const run = async (tag: string, mutation: TypedDocumentNode) => {
     setIsBusy(true);
     try {
-      const { data } = await client.mutate({ mutation });
-      Console.log(tag, data);
+      Console.log(tag, await mutate(client, mutation, {}));
       toastSuccess();
     } catch (error) {
       Console.error(tag, error);

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { LOGIN_WITH_APPLE, LOGIN_WITH_FACEBOOK, LOGIN_WITH_GOOGLE } from '@/api/documents/account';
+import { mutate } from '@/api/requests';
 import type { ServerConfig } from '@/api/types';
 import { askApple } from '@/platform/appleSignIn';
 import { outsideSignIn } from '@/platform/outsideSignIn';
@@ -34,8 +35,8 @@ export const signInWays = {
     tellsFailure: true,
     returned: () => outsideSignIn.takeReturned('google'),
     signIn: async (client, accessToken) => {
-      const variables = { loginWithGoogleInput: { accessToken } };
-      return (await client.mutate({ mutation: LOGIN_WITH_GOOGLE, variables })).data!.loginWithGoogle.access_token;
+      const answer = await mutate(client, LOGIN_WITH_GOOGLE, { loginWithGoogleInput: { accessToken } });
+      return answer.loginWithGoogle.access_token;
     },
   },
   apple: {
@@ -43,8 +44,8 @@ export const signInWays = {
     tellsFailure: false,
     returned: () => undefined,
     signIn: async (client, identityToken) => {
-      const variables = { loginWithAppleInput: { identityToken } };
-      return (await client.mutate({ mutation: LOGIN_WITH_APPLE, variables })).data!.loginWithApple.access_token;
+      const answer = await mutate(client, LOGIN_WITH_APPLE, { loginWithAppleInput: { identityToken } });
+      return answer.loginWithApple.access_token;
     },
   },
   facebook: {
@@ -52,8 +53,8 @@ export const signInWays = {
     tellsFailure: true,
     returned: () => outsideSignIn.takeReturned('facebook'),
     signIn: async (client, accessToken) => {
-      const variables = { loginWithFacebookInput: { accessToken } };
-      return (await client.mutate({ mutation: LOGIN_WITH_FACEBOOK, variables })).data!.loginWithFacebook.access_token;
+      const answer = await mutate(client, LOGIN_WITH_FACEBOOK, { loginWithFacebookInput: { accessToken } });
+      return answer.loginWithFacebook.access_token;
     },
   },
 } satisfies Record<string, Way>;

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { COMPOSE_NFT_IMAGE } from '@/api/documents/pets';
+import { mutate } from '@/api/requests';
 import type { DraftImage } from '@/api/types';
 import { prefetchImage } from '@/platform/pictures';
 
@@ -12,11 +13,8 @@ export async function composePhoto(
   backgroundId: string,
   box: Box,
 ): Promise<DraftImage> {
-  const { data } = await client.mutate({
-    mutation: COMPOSE_NFT_IMAGE,
-    variables: { composeNftImageInput: { fileId, backgroundId, ...box } },
-  });
-  const image = data!.composeNftImage;
+  const composeNftImageInput = { fileId, backgroundId, ...box };
+  const { composeNftImage: image } = await mutate(client, COMPOSE_NFT_IMAGE, { composeNftImageInput });
   if (!image.url) throw new Error('The composed picture has no address');
   await prefetchImage(image.url);
   return image;

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { GET_AI_IMAGES } from '@/api/documents/pets';
+import { fetchRecord } from '@/api/requests';
 import { downloadImage } from '@/platform/pictures';
 import type { GeneratedImage } from '@/providers/MintProvider/mintState';
-import { fetchRecord } from '@/providers/useRecord';
 import type { toInput } from './imaginationForm';
 
 /** A picture was drawn but didn't arrive. */

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { CREATE_PET } from '@/api/documents/pets';
+import { mutate } from '@/api/requests';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
 import { reloadPets } from '@/providers/PlayProvider/reloadPets';
@@ -41,8 +42,7 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
   async function createPet() {
     if ((await isMinted()) !== false) throw new Error(`Minted already, or nobody knows: ${fileId}`);
     const createPetInput = { token: option.token, fileId, name: name.trim(), rank: rankId };
-    const { data } = await tools.client.mutate({ mutation: CREATE_PET, variables: { createPetInput } });
-    return data!.createPet;
+    return (await mutate(tools.client, CREATE_PET, { createPetInput })).createPet;
   }
 
   async function payFromWallet(): Promise<MintedPet> {

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { IMAGE_UPLOAD_URL, MARK_IMAGE_UPLOADED } from '@/api/documents/pets';
+import { mutate } from '@/api/requests';
 import { prefetchImage, uploadImage } from '@/platform/pictures';
 import type { EditPhoto } from '@/providers/MintProvider/mintState';
 
@@ -10,13 +11,11 @@ export class UploadError extends Error {
 
 /** Sends a photo to the server, which cuts the animal out of it. */
 export async function uploadPhoto(client: ApolloClient, photo: string): Promise<EditPhoto> {
-  const address = await client.mutate({ mutation: IMAGE_UPLOAD_URL });
-  const { id, signedUploadUrl } = address.data!.imageUploadUrl;
+  const { id, signedUploadUrl } = (await mutate(client, IMAGE_UPLOAD_URL, {})).imageUploadUrl;
   if (!id || !signedUploadUrl || !(await uploadImage(signedUploadUrl, photo)).ok) throw new UploadError();
 
   const metadata = { isFromCamera: false, isFromGallery: true };
-  const { data } = await client.mutate({ mutation: MARK_IMAGE_UPLOADED, variables: { fileId: id, metadata } });
-  const file = data!.markImageUploaded;
+  const { markImageUploaded: file } = await mutate(client, MARK_IMAGE_UPLOADED, { fileId: id, metadata });
   if (!file.url) throw new Error('The cut-out has no address');
   await prefetchImage(file.url);
   return { file, position: null, uri: file.url };

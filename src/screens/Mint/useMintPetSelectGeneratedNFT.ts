@@ -1,6 +1,7 @@
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE } from '@/api/documents/pets';
+import { mutate } from '@/api/requests';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { ROUTES } from '@/navigation/routes';
@@ -10,7 +11,7 @@ import { toastErrorUnknown } from '@/providers/toasts';
 export function useMintPetSelectGeneratedNFT() {
   const { navigate, replace, pop, isFocused } = useNavigation();
   const { AIImages, AIImage, setAIImage, changeRankCheckOut, setIsRetry } = useMint();
-  const [createImage] = useMutation(CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE);
+  const client = useApolloClient();
   const loader = useVisibleHook();
   const leaving = useVisibleHook();
 
@@ -32,11 +33,12 @@ export function useMintPetSelectGeneratedNFT() {
       const image = AIImages?.find(({ id }) => id === selected);
       if (!image) return;
       loader.open();
-      return createImage({ variables: { createNftImageFromGeneratedImageId: image.id } }).then(
-        ({ data }) => {
+      const variables = { createNftImageFromGeneratedImageId: image.id };
+      return mutate(client, CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE, variables).then(
+        answer => {
           loader.close();
-          if (!data || !isFocused()) return;
-          setAIImage(data.createNftImageFromGeneratedImage);
+          if (!isFocused()) return;
+          setAIImage(answer.createNftImageFromGeneratedImage);
           navigate(ROUTES.MINT_PET_NAME);
         },
         (failure: unknown) => {

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { LOGIN_WITH_OTP, SEND_OTP } from '@/api/documents/account';
+import { mutate } from '@/api/requests';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
@@ -45,12 +46,11 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   const sendCode = () => {
     setBusyText(t('login.loading.sendingCode'));
     Console.log('send verification code');
-    return client
-      .mutate({ mutation: SEND_OTP, variables: { email: form.getValues('email') } })
+    return mutate(client, SEND_OTP, { email: form.getValues('email') })
       .then(
-        ({ data }) => {
-          setCodeRequest(data!.sendOTP.id);
-          setSecondsLeft(data!.sendOTP.resendInSeconds);
+        ({ sendOTP }) => {
+          setCodeRequest(sendOTP.id);
+          setSecondsLeft(sendOTP.resendInSeconds);
           setCodeError(undefined);
           toastSuccess(undefined, t('login.codeSent'), 'top');
         },
@@ -67,15 +67,11 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
     if (!codeRequest) return;
     setCodeError(undefined);
     setBusyText(t('login.loading.loggingIn'));
-    return client
-      .mutate({
-        mutation: LOGIN_WITH_OTP,
-        variables: { loginWithOtpInput: { id: codeRequest, token: emailVerificationCode } },
-      })
+    return mutate(client, LOGIN_WITH_OTP, { loginWithOtpInput: { id: codeRequest, token: emailVerificationCode } })
       .then(
-        ({ data }) => {
+        ({ loginWithOTP }) => {
           close();
-          return setSessionToken(data!.loginWithOTP.access_token);
+          return setSessionToken(loginWithOTP.access_token);
         },
         (error: unknown) => {
           Console.error('[EMAIL] sign-in failed', error);

@@ -1,0 +1,25 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+
+// The client passes on no answer without data: that is a failure.
+
+/** Sends one query; it never gets the answer to an earlier one. */
+export async function fetchRecord<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  query: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  fetchPolicy: 'network-only' | 'no-cache' | 'cache-first' = 'network-only',
+): Promise<Data> {
+  const options = { query, variables, fetchPolicy, context: { queryDeduplication: false } };
+  const { data } = await client.query(options as ApolloClient.QueryOptions<Data, Variables>);
+  return data as Data;
+}
+
+/** Sends one mutation. */
+export async function mutate<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+): Promise<Data> {
+  const { data } = await client.mutate({ mutation, variables } as ApolloClient.MutateOptions<Data, Variables>);
+  return data as Data;
+}
