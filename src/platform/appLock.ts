@@ -22,7 +22,7 @@ export const appLock = {
     ),
   enablePassCode: () => secureStore.set(keys.authEnabled, 'true'),
   savePassCodeToStorage: (code: string) => secureStore.set(keys.passCode, code),
-  /** Keeps a changed code until it is confirmed. */
+  /** Keeps a new code until it is confirmed: till then it opens nothing. */
   saveTmpPassCodeToStorage: (code: string) => secureStore.set(keys.tmpPassCode, code),
   checkPassCode: async (code: string, fromTemporary = false) =>
     code === (await secureStore.get(fromTemporary ? keys.tmpPassCode : keys.passCode)),

@@ -1,5 +1,4 @@
 import { Locked } from '@/components/AppLock/Locked';
-import { lockVisit } from '@/components/AppLock/lockVisit';
 import { PassCodeWrapper } from '@/components/AppLock/PassCodeWrapper';
 import { usePassCodeEntry } from '@/components/AppLock/usePassCodeEntry';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -14,23 +13,24 @@ function SecondEntry({ change }: { change: boolean }) {
   const { t } = useTexts();
   const { pop, replaceBoth } = useNavigation();
 
-  const saveChange = async (code: string) => {
-    await appLock.savePassCodeToStorage(code);
+  const finishChange = async () => {
     pop(2);
     await waitForToast();
     toastSuccess(t('passcode.toasts.change'), undefined, 'top');
   };
   const enable = async () => {
     await appLock.enablePassCode();
-    lockVisit.pass();
     const canOfferBiometrics = await appLock.checkBiometricAvailability().catch(() => false);
     replaceBoth(canOfferBiometrics ? ROUTES.PASSCODE_FACEID : ROUTES.PASSCODE_SUCCESS);
   };
 
   const entry = usePassCodeEntry({
-    check: code => appLock.checkPassCode(code, change),
+    check: code => appLock.checkPassCode(code, true),
     refusal: t('passcode.confirm.error'),
-    onPassed: change ? saveChange : enable,
+    async onPassed(code) {
+      await appLock.savePassCodeToStorage(code);
+      await (change ? finishChange() : enable());
+    },
   });
   return (
     <PassCodeWrapper

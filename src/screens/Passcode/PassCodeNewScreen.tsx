@@ -12,11 +12,10 @@ type Props = { of: 'new' | 'change' };
 function FirstEntry({ of }: Props) {
   const { t } = useTexts();
   const { navigate } = useNavigation();
-  const isChange = of === 'change';
   const { code, setCode } = usePassCodeEntry({
     onPassed: async typed => {
-      await (isChange ? appLock.saveTmpPassCodeToStorage(typed) : appLock.savePassCodeToStorage(typed));
-      navigate(ROUTES.PASSCODE_CONFIRM, { change: isChange });
+      await appLock.saveTmpPassCodeToStorage(typed);
+      navigate(ROUTES.PASSCODE_CONFIRM, { change: of === 'change' });
     },
   });
   return (
