@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -40,7 +41,7 @@ export function PassCodeWrapper({
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
   return (
-    <View style={[themed.page, absolute && styles.over]} {...(absolute && { role: 'dialog', 'aria-modal': true })}>
+    <Page style={absolute && styles.over} {...(absolute && { role: 'dialog', 'aria-modal': true })}>
       <NavigationBar title={header ?? t('passcode.passcode')} backIcon={backIcon} onBack={onClose} filled={false} />
       <View style={styles.content}>
         <BlockHeader type="primary" title={title} text={text} />
@@ -51,7 +52,7 @@ export function PassCodeWrapper({
           </TypoText>
         )}
       </View>
-    </View>
+    </Page>
   );
 }
 
@@ -62,7 +63,6 @@ const styles = StyleSheet.create({
 
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: themePalettes[theme].background },
     error: {
       ...font({ size: 14, height: 20, weight: '600' }),
       color: themePalettes[theme].text.danger,

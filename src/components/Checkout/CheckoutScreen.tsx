@@ -13,7 +13,7 @@ import { TransactionSummary } from '@/components/TransactionSummary/TransactionS
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { type ThemeName, themePalettes } from '@/theme/palettes';
+import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -157,7 +157,7 @@ export function CheckoutScreen({
 
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: themePalettes[theme].background },
+    screen: { flex: 1 },
     content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingVertical: verticalScale(16) },
     details: stylesContainerWithBorderDefault(theme),
     button: { paddingTop: 0 },

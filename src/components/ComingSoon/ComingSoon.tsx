@@ -1,22 +1,19 @@
 import { useRoute } from '@react-navigation/native';
-import { View } from 'react-native';
 import { EmptyList } from '@/components/EmptyList/EmptyList';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
 import { parentsOf, ROUTES, type RouteName } from '@/navigation/routes';
-import { themePalettes } from '@/theme/palettes';
-import { useTheme } from '@/theme/ThemeProvider';
 
 /** Stands for a screen that isn't built yet. */
 export function ComingSoon() {
   const { t } = useTexts();
-  const { theme } = useTheme();
   const name = useRoute().name as RouteName;
   const isTab = parentsOf(name)[0] === ROUTES.MAIN;
   const title = name.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
   return (
-    <View style={{ flex: 1, backgroundColor: themePalettes[theme].background }}>
+    <Page>
       {!isTab && <NavigationBar title={title} backIcon="leftArrow" />}
       <EmptyList
         withIcon={<ImageZolvard type="attention" />}
@@ -24,6 +21,6 @@ export function ComingSoon() {
         emptyText={t('general.comingSoonDesc')}
         containerStyle={{ flex: 1 }}
       />
-    </View>
+    </Page>
   );
 }

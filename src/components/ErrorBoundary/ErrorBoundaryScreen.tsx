@@ -1,16 +1,13 @@
-import { View } from 'react-native';
 import { EmptyList } from '@/components/EmptyList/EmptyList';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
-import { themePalettes } from '@/theme/palettes';
-import { useTheme } from '@/theme/ThemeProvider';
 import { reloadApp } from '@/utils/env';
 
 export function ErrorBoundaryScreen() {
   const { t } = useTexts();
-  const { theme } = useTheme();
   return (
-    <View style={{ flex: 1, backgroundColor: themePalettes[theme].background }}>
+    <Page>
       <NavigationBar title={t('errorBoundary.navigation')} onBack={reloadApp} />
       <EmptyList
         emptyTitle={t('errorBoundary.title')}
@@ -19,6 +16,6 @@ export function ErrorBoundaryScreen() {
         onPressButton={reloadApp}
         containerStyle={{ flex: 1 }}
       />
-    </View>
+    </Page>
   );
 }

@@ -1,21 +1,16 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { NavigationBarModal } from '@/components/NavigationBarModal/NavigationBarModal';
-import type { ThemeName } from '@/theme/palettes';
-import { stylesModalNavigationFix, stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
+import { Page } from '@/components/Page/Page';
+import { stylesModalNavigationFix } from '@/theme/styles';
 
 type Props = { title?: string; onBack?: () => void; children: ReactNode };
 
 /** The frame of a screen that lies over others. */
 export function ModalPage({ title, onBack, children }: Props) {
-  const styles = useThemedStyles(createStyles);
   return (
-    <View style={styles.page}>
+    <Page style={stylesModalNavigationFix()}>
       <NavigationBarModal iconName="close" title={title} onBack={onBack} />
       {children}
-    </View>
+    </Page>
   );
 }
-
-const createStyles = (theme: ThemeName) => ({ page: { ...stylesSafeArea(theme), ...stylesModalNavigationFix() } });

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
+import { Page } from '@/components/Page/Page';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 
 type Props = {
   bar?: ReactNode;
@@ -16,21 +15,17 @@ type Props = {
 
 /** A page that says one thing, with a picture, and leaves the player to decide. */
 export function OfferPage({ bar, picture, title, text, children }: Props) {
-  const themed = useThemedStyles(createStyles);
   return (
-    <View style={themed.page}>
+    <Page>
       {bar}
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <BlockHeader type="emptyState" emptyStateIcon={picture} title={title} text={text} />
       </ScrollView>
       {children}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: scale(20), paddingVertical: verticalScale(20) },
 });
-
-const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) =>
-  StyleSheet.create({ page: stylesSafeArea(theme) });

@@ -1,20 +1,17 @@
-import { View } from 'react-native';
 import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { stylesSafeArea } from '@/theme/styles';
-import { useTheme } from '@/theme/ThemeProvider';
 import type { CareCheckoutRoute } from './careFlows';
 import { CareDetails } from './components/CareDetails';
 import { useCareCheckoutScreen } from './useCareCheckoutScreen';
 
 /** Where any care of one pet is paid. */
 export function CareCheckoutScreen({ route }: ScreenProps<CareCheckoutRoute>) {
-  const { theme } = useTheme();
   const { operation, pet, healthPoints, transaction, purchase, explain, goBack, ...checkout } =
     useCareCheckoutScreen(route);
   return (
-    <View style={stylesSafeArea(theme)}>
+    <Page>
       <NavigationBar backIcon="leftArrow" onBack={goBack} wallet />
       <CheckoutScreen
         {...checkout}
@@ -23,6 +20,6 @@ export function CareCheckoutScreen({ route }: ScreenProps<CareCheckoutRoute>) {
         onPurchase={purchase}
         onPurchaseError={explain}
       />
-    </View>
+    </Page>
   );
 }

@@ -1,16 +1,15 @@
 import Picture from '@assets/scenes/proceeding-multiple-heal-up.svg';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { AlertCard } from '@/components/AlertCard/AlertCard';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesSafeArea } from '@/theme/styles';
-import { useTheme } from '@/theme/ThemeProvider';
 import { HealthPetCollectionListItem } from './components/HealthPetCollectionListItem';
 import { useHealProceeding } from './useHealProceeding';
 
@@ -19,10 +18,9 @@ type Props = ScreenProps<typeof ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDI
 /** Shows how one pet after another is fed. */
 export function CollectionMultiplePetsHealProceedingScreen({ route }: Props) {
   const { t } = useTexts();
-  const { theme } = useTheme();
   const { transactions, error, retryFailedTransactions, isLeaving, stay, leave } = useHealProceeding(route);
   return (
-    <View style={stylesSafeArea(theme)}>
+    <Page>
       <NavigationBar backIcon="close" filled={false} />
       <FlatList
         data={transactions}
@@ -58,7 +56,7 @@ export function CollectionMultiplePetsHealProceedingScreen({ route }: Props) {
         secondButtonText={t('detailedPet.health.healAllLeave.leave')}
         onSecondButtonClick={leave}
       />
-    </View>
+    </Page>
   );
 }
 

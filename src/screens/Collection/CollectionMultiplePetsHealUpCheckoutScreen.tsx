@@ -1,20 +1,18 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
 import { useTexts } from '@/i18n/useTexts';
-import { stylesSafeArea } from '@/theme/styles';
-import { useTheme } from '@/theme/ThemeProvider';
 import { HealthPetCollectionListItem } from './components/HealthPetCollectionListItem';
 import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';
 
 /** Where food for all hungry pets is paid. */
 export function CollectionMultiplePetsHealUpCheckoutScreen() {
   const { t } = useTexts();
-  const { theme } = useTheme();
   const { chosen, payments, refetchPayments, start } = useMultiplePetsHealUpCheckout();
   return (
-    <View style={stylesSafeArea(theme)}>
+    <Page>
       <NavigationBar backIcon="leftArrow" wallet />
       <CheckoutScreen
         title={t('detailedPet.health.checkoutMultipleHealUp.title')}
@@ -40,7 +38,7 @@ export function CollectionMultiplePetsHealUpCheckoutScreen() {
         withConfirmation={t('detailedPet.health.checkoutMultipleHealUp.transaction', { count: chosen.length })}
         onPurchase={start}
       />
-    </View>
+    </Page>
   );
 }
 

@@ -9,6 +9,7 @@ import { Button } from '@/components/Button/Button';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
@@ -17,7 +18,7 @@ import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesContainerWithBorderDefault, stylesSafeArea } from '@/theme/styles';
+import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
 const slides = [
@@ -80,12 +81,11 @@ function KnownAccount() {
 
 export function AddWalletInitialScreen() {
   const { t } = useTexts();
-  const themed = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
   const { user, logout } = useUser();
   const importWallet = () => navigate(ROUTES.IMPORT_WALLET);
   return (
-    <View style={themed.page}>
+    <Page>
       <NavigationBar filled={false} backIcon onBack={logout} />
       {user?.walletAddress ? (
         <>
@@ -109,7 +109,7 @@ export function AddWalletInitialScreen() {
           </ButtonsBottom>
         </>
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -122,6 +122,5 @@ const styles = StyleSheet.create({
 
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
-    page: stylesSafeArea(theme),
     card: { ...stylesContainerWithBorderDefault(theme), flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   });

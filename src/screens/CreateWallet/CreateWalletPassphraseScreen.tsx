@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { WalletSeedPhrase } from '@/components/WalletSeedPhrase/WalletSeedPhrase';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
@@ -11,17 +12,13 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 import { waitWallet } from '@/utils/delays';
 import { phraseOf } from './verification';
 
 /** Makes a new wallet each time that it opens, and shows its phrase this once. */
 export function CreateWalletPassphraseScreen() {
   const { t } = useTexts();
-  const themed = useThemedStyles(createStyles);
   const { push, goBack } = useNavigation();
   const { generate, tmpWalletData } = useWallet();
   const [isMade, setIsMade] = useState(false);
@@ -43,7 +40,7 @@ export function CreateWalletPassphraseScreen() {
   });
 
   return (
-    <View style={themed.page}>
+    <Page>
       <NavigationBar filled={false} backIcon />
       <ScrollView contentContainerStyle={styles.content}>
         <BlockHeader title={t('createWalletPassphrase.title')} text={t('createWalletPassphrase.text')} />
@@ -56,12 +53,10 @@ export function CreateWalletPassphraseScreen() {
         onPress={() => push(ROUTES.CREATE_WALLET_VERIFICATION)}
       />
       <ModalLoader isVisible={!isMade} text={t('createWalletPassphrase.loading')} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(20), gap: verticalScale(20) },
 });
-
-const createStyles = (theme: ThemeName) => StyleSheet.create({ page: stylesSafeArea(theme) });

@@ -3,11 +3,11 @@ import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
-import { stylesSafeArea } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { useWalletVerification } from './useWalletVerification';
 
@@ -17,7 +17,7 @@ export function CreateWalletVerificationScreen() {
   const themed = useThemedStyles(createStyles);
   const { questions, chosen, wrong, error, isBusy, choose, verify } = useWalletVerification();
   return (
-    <View style={themed.page}>
+    <Page>
       <NavigationBar filled={false} backIcon />
       <ScrollView contentContainerStyle={styles.content}>
         <BlockHeader title={t('createWalletVerification.title')} text={t('createWalletVerification.text')} />
@@ -63,7 +63,7 @@ export function CreateWalletVerificationScreen() {
         timeout={0}
         text={t(questions ? 'createWalletVerification.loading' : 'general.loading')}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
 const createStyles = (theme: ThemeName) => {
   const { border, text } = themePalettes[theme];
   return StyleSheet.create({
-    page: stylesSafeArea(theme),
     row: {
       flexDirection: 'row',
       alignItems: 'center',

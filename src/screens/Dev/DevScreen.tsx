@@ -1,9 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
@@ -25,7 +26,7 @@ export function DevScreen() {
   if (!isAdmin) return null;
 
   return (
-    <View style={styles.screen}>
+    <Page>
       <NavigationBar title="Dev" backIcon="leftArrow" />
       <ScrollView contentContainerStyle={styles.content}>
         <TransactionSummary values={summary} containerStyle={styles.summary} />
@@ -50,14 +51,13 @@ export function DevScreen() {
         onSecondButtonClick={confirmation.close}
       />
       <ModalLoader isVisible={isBusy} text={t('general.loading')} />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = (theme: ThemeName) => {
-  const { background, border } = themePalettes[theme];
+  const { border } = themePalettes[theme];
   return {
-    screen: { flex: 1, backgroundColor: background },
     content: { gap: verticalScale(12), padding: scale(16), paddingBottom: verticalScale(40) },
     summary: {
       padding: scale(12),

@@ -1,19 +1,17 @@
 import Picture from '@assets/scenes/initial-mint.svg';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { PassCodeWelcome } from '@/components/AppLock/PassCodeWelcome';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { Page } from '@/components/Page/Page';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { appLock } from '@/platform/appLock';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 
 function FirstMint() {
   const { t } = useTexts();
@@ -56,15 +54,12 @@ function FirstMint() {
 
 /** Where a player without pets begins: first the passcode is offered, then the first pet. */
 export function InitialMintScreen() {
-  const page = useThemedStyles(createStyles);
   const [step, setStep] = useState<'checking' | 'passcode' | 'mint'>('checking');
 
   useEffect(() => {
     void appLock.checkAuthEnabled().then(isLocked => setStep(isLocked ? 'mint' : 'passcode'));
   }, []);
 
-  if (step === 'checking') return <View style={page.blank} />;
+  if (step === 'checking') return <Page />;
   return step === 'passcode' ? <PassCodeWelcome hide={() => setStep('mint')} /> : <FirstMint />;
 }
-
-const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) => ({ blank: stylesSafeArea(theme) });

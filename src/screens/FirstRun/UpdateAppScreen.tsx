@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { CircleDivider } from '@/components/Divider/Divider';
-import { NavigationBarModal } from '@/components/NavigationBarModal/NavigationBarModal';
+import { ModalPage } from '@/components/ModalPage/ModalPage';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -14,7 +14,7 @@ import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesContainerWithBorderDefault, stylesModalNavigationFix, stylesSafeArea } from '@/theme/styles';
+import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { appVersion, isWeb } from '@/utils/env';
 import { type UpdateBlockData, UPDATES_DATA, type UpdateText } from './updates';
@@ -41,14 +41,12 @@ function UpdateBlock({ block }: { block: UpdateBlockData }) {
 /** What is new in the running version. */
 export function UpdateAppScreen({ route }: ScreenProps<typeof ROUTES.UPDATE_APP>) {
   const { t } = useTexts();
-  const themed = useThemedStyles(createStyles);
   const { navigateToTasks } = useNavigation();
   const closeAnd = useCloseAnd();
   useNavigationListeners();
 
   return (
-    <View style={themed.page}>
-      <NavigationBarModal iconName="close" title={t('updateModal.screen.screenTitle')} />
+    <ModalPage title={t('updateModal.screen.screenTitle')}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <BlockHeader
           type="emptyState"
@@ -65,7 +63,7 @@ export function UpdateAppScreen({ route }: ScreenProps<typeof ROUTES.UPDATE_APP>
         title={t('updateModal.screen.button')}
         onPress={() => closeAnd(() => navigateToTasks(route.params?.reset))}
       />
-    </View>
+    </ModalPage>
   );
 }
 
@@ -76,6 +74,5 @@ const styles = StyleSheet.create({
 
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
-    page: { ...stylesSafeArea(theme), ...stylesModalNavigationFix() },
     card: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(8) },
   });

@@ -1,15 +1,11 @@
 import type { ComponentProps, FC, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { CarouselScrollView } from '@/components/Carousel/CarouselScrollView';
-import { NavigationBarModal } from '@/components/NavigationBarModal/NavigationBarModal';
+import { ModalPage } from '@/components/ModalPage/ModalPage';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
-import type { ThemeName } from '@/theme/palettes';
-import { stylesModalNavigationFix, stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 
 export type Step = Pick<ComponentProps<typeof BlockHeader>, 'title' | 'titleComponent' | 'additionalTitle' | 'text'> & {
   Picture: FC;
@@ -27,12 +23,10 @@ type Props = {
 
 /** Explains something in a few steps, on a sheet of its own. */
 export function Explainer({ title, steps, children, button, onNext }: Props) {
-  const themed = useThemedStyles(createStyles);
   const { windowWidth } = useDimensions();
   const closeAnd = useCloseAnd();
   return (
-    <View style={themed.page}>
-      <NavigationBarModal iconName="close" title={title} />
+    <ModalPage title={title}>
       <Carousel
         data={steps}
         renderItem={({ Picture, ...step }) => (
@@ -48,9 +42,6 @@ export function Explainer({ title, steps, children, button, onNext }: Props) {
         pagination
       />
       {button && <ButtonsBottom safe iconColor="onDark" {...button} onPress={() => closeAnd(onNext)} />}
-    </View>
+    </ModalPage>
   );
 }
-
-const createStyles = (theme: ThemeName) =>
-  StyleSheet.create({ page: { ...stylesSafeArea(theme), ...stylesModalNavigationFix() } });

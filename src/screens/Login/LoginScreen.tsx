@@ -4,12 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation } from '@/components/Animation/Animation';
 import { Button } from '@/components/Button/Button';
 import { Divider } from '@/components/Divider/Divider';
+import { Page } from '@/components/Page/Page';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 import { isIOS } from '@/utils/env';
 import { Agreement } from './components/Agreement';
 import { LanguageSelector } from './components/LanguageSelector';
@@ -34,12 +33,11 @@ function Welcome() {
 
 export function LoginScreen() {
   const { t } = useTexts();
-  const themed = useThemedStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const [showEmail, toggleEmail] = useState(false);
 
   return (
-    <View style={[themed.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <Page style={{ paddingTop: top, paddingBottom: bottom }}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Welcome />
         <View style={styles.ways}>
@@ -57,7 +55,7 @@ export function LoginScreen() {
         </View>
       </ScrollView>
       <LoginWithEmail showEmail={showEmail} toggleEmail={toggleEmail} />
-    </View>
+    </Page>
   );
 }
 
@@ -68,6 +66,3 @@ const styles = StyleSheet.create({
   or: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   line: { flex: 1 },
 });
-
-const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) =>
-  StyleSheet.create({ page: stylesSafeArea(theme) });

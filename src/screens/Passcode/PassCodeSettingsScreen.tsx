@@ -7,6 +7,7 @@ import { Divider } from '@/components/Divider/Divider';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { MenuItem } from '@/components/MenuItem/MenuItem';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { Switch } from '@/components/Switch/Switch';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -17,7 +18,7 @@ import { errorsHandler } from '@/providers/errorsHandler';
 import { toastSuccess } from '@/providers/toasts';
 import type { ThemeName } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
-import { stylesContainerWithBorderDefault, stylesSafeArea } from '@/theme/styles';
+import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { waitForNavigation } from '@/utils/delays';
 
@@ -74,7 +75,7 @@ function Settings() {
   };
 
   return (
-    <View style={themed.page}>
+    <Page>
       <NavigationBar filled={false} backIcon title={t('passcode.passcode')} />
       <View style={themed.box}>
         <MenuItem title={t('passcode.change.title')} onPress={() => navigate(ROUTES.PASSCODE_CHANGE)} />
@@ -103,7 +104,7 @@ function Settings() {
         secondButtonText={t('general.BUTTONS.cancel')}
         onSecondButtonClick={removal.close}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -115,6 +116,5 @@ export const PassCodeSettingsScreen = () => (
 
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
-    page: stylesSafeArea(theme),
     box: { ...stylesContainerWithBorderDefault(theme), margin: scale(20) },
   });

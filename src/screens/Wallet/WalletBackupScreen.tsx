@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AlertCard } from '@/components/AlertCard/AlertCard';
 import { Locked } from '@/components/AppLock/Locked';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
@@ -7,16 +7,14 @@ import { Button } from '@/components/Button/Button';
 import { EmptyList } from '@/components/EmptyList/EmptyList';
 import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { WalletSeedPhrase } from '@/components/WalletSeedPhrase/WalletSeedPhrase';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 import { WalletPrivateKey } from './components/WalletPrivateKey';
 
 type Secrets = { mnemonic?: string; privateKey?: string };
@@ -113,14 +111,13 @@ function Backup() {
 }
 
 export function WalletBackupScreen() {
-  const themed = useThemedStyles(createStyles);
   return (
-    <View style={themed.page}>
+    <Page>
       <Locked>
         <NavigationBar filled={false} backIcon />
         <Backup />
       </Locked>
-    </View>
+    </Page>
   );
 }
 
@@ -128,5 +125,3 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(40), gap: verticalScale(16) },
   link: { alignSelf: 'flex-start' },
 });
-
-const createStyles = (theme: ThemeName) => StyleSheet.create({ page: stylesSafeArea(theme) });

@@ -1,26 +1,23 @@
 import Backup from '@assets/scenes/wallet-settings-backup.svg';
 import Passcode from '@assets/scenes/wallet-settings-passcode.svg';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useLocalAuthentication } from '@/components/AppLock/useLocalAuthentication';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { Page } from '@/components/Page/Page';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 import { SettingItem } from './components/SettingItem';
 
 /** The way to the wallet's secrets and to the lock, itself behind the lock. */
 export function WalletSettingsScreen() {
   const { t } = useTexts();
-  const themed = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
   const { localAuth, authLoading, isAuth, checkAuthEnabled, renderPassCodeCheck } = useLocalAuthentication();
   const warning = useVisibleHook();
@@ -36,7 +33,7 @@ export function WalletSettingsScreen() {
   };
 
   return (
-    <View style={themed.page}>
+    <Page>
       <NavigationBar filled={false} backIcon title={t('walletSettings.title')} />
       <ScrollView contentContainerStyle={styles.content}>
         <BlockHeader title={t('walletSettings.header')} text={t('walletSettings.description')} />
@@ -70,12 +67,10 @@ export function WalletSettingsScreen() {
         onSecondButtonClick={warning.close}
       />
       {renderPassCodeCheck()}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(20), gap: verticalScale(12) },
 });
-
-const createStyles = (theme: ThemeName) => StyleSheet.create({ page: stylesSafeArea(theme) });

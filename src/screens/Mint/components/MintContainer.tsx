@@ -5,7 +5,7 @@ import { FlowStepIndicator } from '@/components/FlowStepIndicator/FlowStepIndica
 import type { Fill, FlowStep } from '@/components/FlowStepIndicator/stages';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { stylesSafeArea } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
+import { useTheme } from '@/theme/ThemeProvider';
 
 type Props = FlowStep & {
   /** The first screen closes the flow, the others lead one step back. */
@@ -31,9 +31,9 @@ export function MintContainer({
   children,
   ...step
 }: Props) {
-  const themed = useThemedStyles(createStyles);
+  const { theme } = useTheme();
   return (
-    <SafeAreaView edges={safe ? ['bottom'] : []} style={themed.frame}>
+    <SafeAreaView edges={safe ? ['bottom'] : []} style={stylesSafeArea(theme)}>
       <View style={[styles.column, containerStyle]}>
         <NavigationBar backIcon={icon} onBack={onBack} wallet />
         <FlowStepIndicator {...step} stageFill={stageFill} containerStyle={flowStyle} />
@@ -44,5 +44,3 @@ export function MintContainer({
 }
 
 const styles = StyleSheet.create({ column: { flex: 1 } });
-
-const createStyles = (theme: Parameters<typeof stylesSafeArea>[0]) => ({ frame: stylesSafeArea(theme) });

@@ -1,0 +1,9 @@
+import { View, type ViewProps } from 'react-native';
+import { stylesSafeArea } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
+
+/** The frame of a screen. */
+export function Page({ style, ...view }: ViewProps) {
+  const { theme } = useTheme();
+  return <View {...view} style={[stylesSafeArea(theme), style]} />;
+}
