@@ -1,4 +1,4 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -24,11 +24,11 @@ export function AgeIndicator({ ageDays, maxAgeDays, containerStyle, isOneColor }
 }
 
 const createStyles = (theme: ThemeName) =>
-  ({
+  StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
     days: {
       ...font({ size: 13, height: 18, weight: '700' }),
       marginLeft: scale(4),
       color: themePalettes[theme].text.secondary,
     },
-  }) as const;
+  });

@@ -95,7 +95,7 @@ export function AlertCard({
 
 const createStyles = (theme: ThemeName) => {
   const { text, backgroundCritical, backgroundWarning, backgroundSuccess } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     ...StyleSheet.create({
       card: {
         flexDirection: 'row',
@@ -114,5 +114,5 @@ const createStyles = (theme: ThemeName) => {
     warning: { color: text.warning, backgroundColor: backgroundWarning },
     time: { color: text.warning, backgroundColor: backgroundWarning },
     success: { color: text.accent, backgroundColor: backgroundSuccess },
-  };
+  });
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps, type ButtonType } from '@/components/Button/Button';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -41,11 +41,11 @@ export function ButtonsBottom({ buttonType, buttonStyle, containerStyle, safe = 
 }
 
 const createStyles = (theme: ThemeName) =>
-  ({
+  StyleSheet.create({
     bar: {
       gap: verticalScale(8),
       paddingHorizontal: scale(20),
       paddingVertical: verticalScale(16),
       backgroundColor: themePalettes[theme].background,
     },
-  }) as const;
+  });

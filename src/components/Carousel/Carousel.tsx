@@ -1,5 +1,5 @@
 import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DisabledAwareTouchable } from '@/components/DisabledAwareTouchable/DisabledAwareTouchable';
@@ -126,7 +126,7 @@ export function Carousel<Item>({
 
 const createStyles = (theme: ThemeName) => {
   const { bullet, bulletActive } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     fullHeight: { flex: 1 },
     withDots: { paddingBottom: 30 },
     scroller: { alignSelf: 'center', maxWidth: '100%', userSelect: 'none' },
@@ -135,5 +135,5 @@ const createStyles = (theme: ThemeName) => {
     dots: { flexDirection: 'row', alignSelf: 'center', marginVertical: 16 },
     dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: scale(3), backgroundColor: bullet },
     activeDot: { backgroundColor: bulletActive },
-  } as const;
+  });
 };

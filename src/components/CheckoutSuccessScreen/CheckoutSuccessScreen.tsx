@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Animation } from '@/components/Animation/Animation';
 import type { AnimationName } from '@/components/Animation/animations';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
@@ -96,10 +96,11 @@ export function CheckoutSuccessScreen({
   );
 }
 
-const createStyles = (theme: ThemeName) => ({
-  screen: stylesSafeArea(theme),
-  content: { paddingHorizontal: scale(20), paddingVertical: verticalScale(24), gap: verticalScale(24) },
-  animation: { width: 180, alignSelf: 'center' as const },
-  details: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(16) },
-  link: { alignSelf: 'center' as const },
-});
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    screen: stylesSafeArea(theme),
+    content: { paddingHorizontal: scale(20), paddingVertical: verticalScale(24), gap: verticalScale(24) },
+    animation: { width: 180, alignSelf: 'center' },
+    details: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(16) },
+    link: { alignSelf: 'center' },
+  });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Mark from '@assets/marks/current.svg';
 import { iconSize } from '@/components/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
@@ -25,7 +25,7 @@ export function CurrentLabel({ text, withIcon = true, containerStyle, children }
 
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     pill: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -37,5 +37,5 @@ const createStyles = (theme: ThemeName) => {
       backgroundColor: palette.backgroundCritical,
     },
     text: { ...font({ size: 14, height: 20, weight: '700' }), flexShrink: 1, color: palette.text.critical },
-  } as const;
+  });
 };

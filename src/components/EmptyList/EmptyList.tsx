@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Animation } from '@/components/Animation/Animation';
 import type { AnimationName } from '@/components/Animation/animations';
 import { Button } from '@/components/Button/Button';
@@ -77,7 +77,7 @@ export function EmptyList({
 
 const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     block: {
       alignItems: 'center',
       justifyContent: 'center',
@@ -100,5 +100,5 @@ const createStyles = (theme: ThemeName) => {
       color: text.secondary,
     },
     buttons: { alignSelf: 'stretch', marginTop: verticalScale(8) },
-  } as const;
+  });
 };

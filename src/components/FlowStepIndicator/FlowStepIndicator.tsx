@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -56,7 +56,7 @@ const EASING = Easing.bezier(0.25, 0.1, 0.25, 1);
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];
   const round = { height: scale(4), borderRadius: scale(4) };
-  return {
+  return StyleSheet.create({
     bar: {
       flexDirection: 'row',
       gap: scale(6),
@@ -66,5 +66,5 @@ const createStyles = (theme: ThemeName) => {
     },
     segment: { ...round, flex: 1, overflow: 'hidden', backgroundColor: palette.stageIndicatorDefault },
     fill: { ...round, backgroundColor: palette.stageIndicatorActive },
-  } as const;
+  });
 };

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -53,7 +53,7 @@ export function HealthIndicator({ healthPercentage, badge = false, showMaxHealth
 const createStyles = (theme: ThemeName) => {
   const { text, levelIndicatorBackGround, healthIndicatorFillColor } = themePalettes[theme];
   const round = { height: 12, borderRadius: 6 };
-  return {
+  return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
     track: { ...round, flex: 1, overflow: 'hidden', backgroundColor: levelIndicatorBackGround },
     fill: { ...round, backgroundColor: healthIndicatorFillColor },
@@ -61,5 +61,5 @@ const createStyles = (theme: ThemeName) => {
     number: { ...font({ size: 13, height: 18, weight: '700' }), color: text.danger },
     full: { ...font({ size: 13, height: 18, weight: '600' }), marginLeft: scale(8), color: text.secondary },
     badge: { marginLeft: scale(4), color: text.critical },
-  } as const;
+  });
 };

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
+  StyleSheet,
   Text,
   TextInput,
   type TextInputProps,
@@ -130,7 +131,7 @@ export function Input({
 
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     labels: {
       flexDirection: 'row',
       justifyContent: 'space-between',
@@ -158,5 +159,5 @@ const createStyles = (theme: ThemeName) => {
       marginTop: verticalScale(4),
       color: palette.incorrect,
     },
-  } as const;
+  });
 };

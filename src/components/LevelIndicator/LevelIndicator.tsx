@@ -1,4 +1,4 @@
-import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -83,7 +83,7 @@ export function LevelIndicator({ level, fillAmount, isOneColor, ...props }: Prop
 const createStyles = (theme: ThemeName) => {
   const { text, levelProgress, levelIndicatorBackGround, levelIndicatorFillColor } = themePalettes[theme];
   const bold = font({ size: 13, height: 18, weight: '700' });
-  return {
+  return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
     apart: { justifyContent: 'space-between' },
     bar: { flex: 1 },
@@ -100,5 +100,5 @@ const createStyles = (theme: ThemeName) => {
       color: levelProgress.low,
     },
     reached: { ...bold, color: text.accent },
-  } as const;
+  });
 };

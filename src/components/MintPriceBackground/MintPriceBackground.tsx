@@ -1,5 +1,5 @@
 import Price from '@assets/scenes/mint-price.svg';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Rank } from '@/api/types';
 import { useTexts } from '@/i18n/useTexts';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
@@ -43,7 +43,7 @@ function useMintPrice(rank: Rank | null | undefined): string | undefined {
 
 const createStyles = (theme: ThemeName) => {
   const { mintPriceContainer, mintPrice } = themePalettes[theme].mintPriceBackground;
-  return {
+  return StyleSheet.create({
     badge: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -56,5 +56,5 @@ const createStyles = (theme: ThemeName) => {
     },
     apart: { marginRight: scale(12) },
     price: { ...font({ size: 14, height: 20, weight: '700' }), color: mintPrice },
-  } as const;
+  });
 };

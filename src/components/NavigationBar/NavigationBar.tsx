@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/components/Avatar/Avatar';
 import { Button, type ButtonType } from '@/components/Button/Button';
 import { Divider } from '@/components/Divider/Divider';
@@ -153,7 +153,7 @@ function Account({ isOneColor }: { isOneColor?: boolean }) {
 
 const createStyles = (theme: ThemeName) => {
   const { background, navigationBar } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     bar: {
       zIndex: 10_000,
       flexDirection: 'row',
@@ -169,5 +169,5 @@ const createStyles = (theme: ThemeName) => {
     wide: { flexShrink: 1 },
     middle: { flexShrink: 1 },
     titled: { flex: 1 },
-  } as const;
+  });
 };

@@ -1,4 +1,4 @@
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { ICON_NAMES, type IconName } from '@/components/Icon/Icon';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -47,7 +47,7 @@ export function NavigationBarModal({
 }
 
 const createStyles = (theme: ThemeName) =>
-  ({
+  StyleSheet.create({
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -64,4 +64,4 @@ const createStyles = (theme: ThemeName) =>
       textAlign: 'center',
       color: themePalettes[theme].text.primary,
     },
-  }) as const;
+  });

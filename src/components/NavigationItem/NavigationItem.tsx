@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, type StyleProp, Text, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useHaptic } from '@/hooks/useHaptic';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -45,7 +45,7 @@ export function NavigationItem({
 
 const createStyles = (theme: ThemeName) => {
   const { background, backgroundSelectable, border, text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     item: {
       flexShrink: 1,
       paddingHorizontal: scale(8),
@@ -57,5 +57,5 @@ const createStyles = (theme: ThemeName) => {
     activeItem: { borderColor: border.accent, backgroundColor: backgroundSelectable },
     title: { ...font({ size: 14, height: 20, weight: '700' }), textAlign: 'center', color: text.secondary },
     activeTitle: { color: text.accent },
-  } as const;
+  });
 };

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationItem } from '@/components/NavigationItem/NavigationItem';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -51,7 +51,7 @@ export function NavigationSwitcher<Id extends string>({
 
 const createStyles = (theme: ThemeName) => {
   const { elementsBackground, elementsBorder, shadowColor } = themePalettes[theme].navigationBar;
-  return {
+  return StyleSheet.create({
     plate: { paddingBottom: 3, borderRadius: 1000, backgroundColor: shadowColor },
     narrow: { alignSelf: 'center', maxWidth: '100%' },
     row: {
@@ -64,5 +64,5 @@ const createStyles = (theme: ThemeName) => {
       backgroundColor: elementsBackground,
     },
     wideItem: { flex: 1 },
-  } as const;
+  });
 };

@@ -229,7 +229,7 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
 
 const createStyles = (theme: ThemeName) => {
   const { background, border, shadow, radio, text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     plate: { paddingBottom: 3, borderRadius: moderateScale(12), backgroundColor: shadow.default },
     chosenPlate: { backgroundColor: shadow.selected },
     card: {
@@ -274,5 +274,5 @@ const createStyles = (theme: ThemeName) => {
     decoration: { pointerEvents: 'none' },
     veil: { ...stylesOverlayBlock(theme), alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
     divider: { marginTop: verticalScale(8) },
-  } as const;
+  });
 };

@@ -1,4 +1,4 @@
-import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
@@ -45,7 +45,7 @@ export function ProgressBar({ amount, maxAmount, progressColor, containerStyle, 
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];
   const round = { height: 12, borderRadius: 6 };
-  return {
+  return StyleSheet.create({
     row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
     track: {
       ...round,
@@ -56,5 +56,5 @@ const createStyles = (theme: ThemeName) => {
     },
     fill: round,
     numbers: { ...font({ size: 13, height: 18, weight: '600' }), color: palette.text.secondary },
-  } as const;
+  });
 };

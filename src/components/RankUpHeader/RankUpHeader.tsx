@@ -1,5 +1,5 @@
 import End from '@assets/scenes/rank-end.svg';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { RankIcon } from '@/components/RankIcon/RankIcon';
 import { useTexts } from '@/i18n/useTexts';
@@ -36,7 +36,7 @@ export function RankUpHeader({ previousRankSlug, nextRankSlug, maxPetLevel }: Pr
 
 const createStyles = (theme: ThemeName) => {
   const { backgroundWarning, border, text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
     // Phones dash a border on all sides only: the frame leaves one of them.
     line: { flex: 1, height: 1, overflow: 'hidden' },
@@ -50,5 +50,5 @@ const createStyles = (theme: ThemeName) => {
       backgroundColor: backgroundWarning,
     },
     text: { ...font({ size: 13, height: 18, weight: '700' }), color: text.warning },
-  } as const;
+  });
 };

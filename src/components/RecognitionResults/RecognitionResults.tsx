@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   },
 });
 
-const createStyles = (theme: ThemeName) => ({
-  text: { ...font({ size: 13, height: 20, weight: '600' }), flexShrink: 1, color: themePalettes[theme].text.primary },
-});
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    text: { ...font({ size: 13, height: 20, weight: '600' }), flexShrink: 1, color: themePalettes[theme].text.primary },
+  });

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Badge from '@assets/avatars/role.svg';
 import { iconSize } from '@/components/Icon/Icon';
 import { textKey } from '@/i18n/i18n';
@@ -40,9 +40,9 @@ export function UserRole({ withName = false, size }: Props) {
 
 const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     name: { ...font({ size: 14, height: 20, weight: '700' }), marginLeft: 4, color: text.primary },
     admin: { color: text.warning },
     moderator: { color: text.danger },
-  } as const;
+  });
 };

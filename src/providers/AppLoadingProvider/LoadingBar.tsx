@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -18,10 +18,12 @@ export function LoadingBar({ text, percent }: Props) {
   );
 }
 
+const inBrowsers: object = { transitionProperty: 'width', transitionDuration: '100ms' };
+
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];
   const round = { height: 12, borderRadius: 6 };
-  return {
+  return StyleSheet.create({
     card: {
       position: 'absolute',
       bottom: 50,
@@ -35,11 +37,6 @@ const createStyles = (theme: ThemeName) => {
     },
     text: { ...font({ size: 14, height: 18, weight: '600' }), textAlign: 'center', color: palette.text.accent },
     track: { ...round, overflow: 'hidden', backgroundColor: palette.energyProgress.background },
-    fill: {
-      ...round,
-      backgroundColor: palette.levelIndicatorFillColor,
-      transitionProperty: 'width',
-      transitionDuration: '100ms',
-    },
-  } as const;
+    fill: { ...round, ...inBrowsers, backgroundColor: palette.levelIndicatorFillColor },
+  });
 };

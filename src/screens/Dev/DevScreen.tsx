@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
@@ -57,7 +57,7 @@ export function DevScreen() {
 
 const createStyles = (theme: ThemeName) => {
   const { border } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     content: { gap: verticalScale(12), padding: scale(16), paddingBottom: verticalScale(40) },
     summary: {
       padding: scale(12),
@@ -65,5 +65,5 @@ const createStyles = (theme: ThemeName) => {
       borderRadius: moderateScale(12),
       borderColor: border.primary,
     },
-  } as const;
+  });
 };

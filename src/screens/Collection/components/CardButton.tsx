@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/components/Button/Button';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -19,8 +20,8 @@ export function CardButton(props: Pick<ButtonProps, 'title' | 'iconName' | 'size
 
 const createStyles = (theme: ThemeName) => {
   const { border, text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     face: { backgroundColor: text.onLight, borderColor: border.white },
     title: { color: text.accent },
-  };
+  });
 };

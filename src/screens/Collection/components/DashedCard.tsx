@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useHaptic } from '@/hooks/useHaptic';
 import { usePressGuard } from '@/hooks/usePressGuard';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -40,7 +40,7 @@ export function DashedCard({ size, label, onPress, debounceTime = 0, children }:
 
 const createStyles = (theme: ThemeName) => {
   const { border, controlSecondary } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     card: {
       marginBottom: 16,
       alignItems: 'center',
@@ -52,5 +52,5 @@ const createStyles = (theme: ThemeName) => {
       backgroundColor: controlSecondary,
     },
     pressed: { opacity: 0.7 },
-  } as const;
+  });
 };

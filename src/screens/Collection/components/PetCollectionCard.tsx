@@ -107,7 +107,7 @@ const createStyles = (theme: ThemeName) => {
     borderRadius: 16,
     pointerEvents: 'none',
   } as const;
-  return {
+  return StyleSheet.create({
     card: {
       width: '48.5%',
       marginBottom: 16,
@@ -133,5 +133,5 @@ const createStyles = (theme: ThemeName) => {
     texts: { gap: verticalScale(4), paddingTop: verticalScale(8), paddingHorizontal: scale(4), pointerEvents: 'none' },
     name: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },
     badges: { flexDirection: 'row', gap: scale(6) },
-  } as const;
+  });
 };

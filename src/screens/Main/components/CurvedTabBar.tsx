@@ -83,7 +83,7 @@ export function CurvedTabBar({ state, navigation }: Pick<BottomTabBarProps, 'sta
 
 const createStyles = (theme: ThemeName) => {
   const { background, border, shadow, text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     bar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: HEIGHT, flexDirection: 'row' },
     curve: { ...StyleSheet.absoluteFill, top: -RISE, borderColor: border.primary, pointerEvents: 'none' },
     side: { flex: 1, flexDirection: 'row' },
@@ -112,5 +112,5 @@ const createStyles = (theme: ThemeName) => {
       backgroundColor: background,
     },
     chosen: { backgroundColor: text.accent },
-  } as const;
+  });
 };

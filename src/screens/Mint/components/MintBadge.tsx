@@ -53,10 +53,10 @@ const styles = StyleSheet.create({
 
 const createStyles = (theme: ThemeName) => {
   const { backGroundWhiteList, mintPriceBackground, text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     mysteryBox: { backgroundColor: mintPriceBackground.mintPriceContainer },
     mysteryBoxText: { color: mintPriceBackground.mintPrice },
     whiteList: { backgroundColor: backGroundWhiteList },
     whiteListText: { color: text.whiteList },
-  };
+  });
 };

@@ -1,4 +1,4 @@
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -27,9 +27,9 @@ export function MintHeaderText({ title, text, containerStyle, titleStyle, textSt
 
 const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     block: { marginTop: verticalScale(8), marginBottom: verticalScale(20), marginHorizontal: scale(20) },
     title: { ...font({ size: 22, height: 28, weight: '700' }), marginBottom: verticalScale(8), color: text.primary },
     text: { ...font({ size: 15, height: 22 }), letterSpacing: 0.16, color: text.secondary },
-  };
+  });
 };

@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
   buttons: { gap: verticalScale(12) },
 });
 
-const createStyles = (theme: ThemeName) => ({
-  block: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(16) },
-  text: { ...font({ size: 14, height: 20 }), color: themePalettes[theme].text.secondary },
-});
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    block: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(16) },
+    text: { ...font({ size: 14, height: 20 }), color: themePalettes[theme].text.secondary },
+  });

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
 
 const createStyles = (theme: ThemeName) => {
   const { text, border, surface } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     title: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },
     frame: {
       alignSelf: 'stretch',
@@ -82,5 +82,5 @@ const createStyles = (theme: ThemeName) => {
     },
     text: { ...font({ size: 15, height: 22 }), color: text.secondary },
     bullet: { width: 6, height: 6, borderRadius: 3, backgroundColor: text.accent },
-  } as const;
+  });
 };

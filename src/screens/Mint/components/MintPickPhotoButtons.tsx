@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   gallery: { alignSelf: 'center' },
 });
 
-const createStyles = (theme: ThemeName) => ({
-  or: { ...font({ size: 15, height: 22 }), color: themePalettes[theme].text.secondary },
-});
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    or: { ...font({ size: 15, height: 22 }), color: themePalettes[theme].text.secondary },
+  });

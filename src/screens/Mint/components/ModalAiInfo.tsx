@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
 
 const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
-  return {
+  return StyleSheet.create({
     title: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },
     none: { color: text.danger },
-  };
+  });
 };
