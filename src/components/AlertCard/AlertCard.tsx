@@ -1,9 +1,10 @@
 import Clock from '@assets/icons/tag-time.svg';
 import Triangle from '@assets/icons/alert-warning.svg';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonType } from '@/components/Button/Button';
 import { Icon, type IconColor, type IconName } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -82,14 +83,14 @@ export function AlertCard({
   const card = [styles.card, { backgroundColor }, containerStyle];
   if (!onPress) return <View style={card}>{content}</View>;
   return (
-    <Pressable
+    <Touchable
       // One button can't hold another.
       role={actionButtonIcon ? undefined : 'button'}
       onPress={onPress}
-      style={({ pressed }) => [card, pressed && styles.pressed]}
+      style={card}
     >
       {content}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -104,7 +105,6 @@ const createStyles = (theme: ThemeName) => {
         paddingHorizontal: scale(12),
         borderRadius: moderateScale(8),
       },
-      pressed: { opacity: 0.7 },
       text: { ...font({ size: 13 }), flexShrink: 1, paddingLeft: 7 },
       mark: { marginLeft: scale(4) },
       action: { marginLeft: scale(12) },

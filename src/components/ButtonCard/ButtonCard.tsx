@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { BusyVeil } from '@/components/ClickableCard/BusyVeil';
 import { Icon, type IconName } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { type CardPress, useCardPress } from '@/hooks/useCardPress';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -37,12 +38,11 @@ export function ButtonCard({
   const styles = useThemedStyles(createStyles);
   const handlePress = useCardPress(press);
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={handlePress}
-      style={({ pressed }) => [styles.plate, pressed && styles.pressed, containerStyle]}
+      style={[styles.plate, containerStyle]}
     >
       <View style={styles.card}>
         <View style={styles.circle}>{iconName ? <Icon name={iconName} size={16} color="onDark" /> : icon}</View>
@@ -55,7 +55,7 @@ export function ButtonCard({
           <Text style={styles.count}>{labelCount}</Text>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -64,7 +64,6 @@ const createStyles = (theme: ThemeName) => {
   const round = { borderRadius: moderateScale(12) };
   return StyleSheet.create({
     plate: { ...round, flex: 1, paddingBottom: 4, backgroundColor: shadow.default },
-    pressed: { opacity: 0.7 },
     card: {
       ...round,
       flexGrow: 1,

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { VirtualBalance } from '@/api/types';
 import { Button } from '@/components/Button/Button';
 import { CoinIcon } from '@/components/CoinIcon/CoinIcon';
 import { Icon } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
@@ -62,18 +63,13 @@ export function PurchasingFromInput({
           </Text>
         )}
       </View>
-      <Pressable
-        role="button"
-        disabled={disabled}
-        onPress={onPress}
-        style={({ pressed }) => [styles.source, isError && styles.wrong, pressed && styles.pressed]}
-      >
+      <Touchable disabled={disabled} onPress={onPress} style={[styles.source, isError && styles.wrong]}>
         <CoinIcon slug={token} size={20} />
         <Text style={styles.name}>
           {isStore ? getPaymentTokenName(token, t) : t('checkout.wallet', { coin: token })}
         </Text>
         {withDropDown && <Icon name="arrowDropDown" color="secondary" />}
-      </Pressable>
+      </Touchable>
       {isError && <Text style={styles.error}>{t(explain(payment, isBNBEnough, withDropDown))}</Text>}
       {Boolean(tokenAddress) && (isError || !isBNBEnough) && (
         <Button
@@ -110,7 +106,6 @@ const createStyles = (theme: ThemeName) => {
       boxShadow: `0 4px 0 ${shadowColorDefault}`,
     },
     wrong: { borderColor: border.critical },
-    pressed: { opacity: 0.7 },
     name: { ...font({ size: 15, height: 22, weight: '600' }), flex: 1, color: text.primary },
     error: { ...font({ size: 13, height: 18 }), color: text.critical },
   });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, ICON_NAMES, type IconName } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { type CardPress, useCardPress } from '@/hooks/useCardPress';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -48,19 +49,12 @@ export function ClickableCard({
   const styles = useThemedStyles(createStyles);
   const handlePress = useCardPress(press);
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-selected={isSelected}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={handlePress}
-      style={({ pressed }) => [
-        styles.plate,
-        isSelected && styles.selectedPlate,
-        disabled && styles.disabled,
-        pressed && styles.pressed,
-        containerStyle,
-      ]}
+      style={[styles.plate, isSelected && styles.selectedPlate, disabled && styles.disabled, containerStyle]}
     >
       <View style={[styles.card, isSelected && styles.selectedCard]}>
         <View style={styles.picture}>
@@ -74,7 +68,7 @@ export function ClickableCard({
         {withArrow && <Icon name={ICON_NAMES.ARROW_RIGHT_SECONDARY} size={20} color="secondary" />}
         {loading && <BusyVeil text={loadingText} />}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -85,7 +79,6 @@ const createStyles = (theme: ThemeName) => {
     plate: { ...round, paddingBottom: 4, backgroundColor: shadow.default },
     selectedPlate: { backgroundColor: shadow.selected },
     disabled: { opacity: 0.5 },
-    pressed: { opacity: 0.7 },
     card: {
       ...round,
       flexDirection: 'row',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { InfoIcon } from '@/components/InfoIcon/InfoIcon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -53,15 +54,14 @@ export function DetailsBlock({
           {Boolean(description) && <Text style={[styles.text, isColored && styles.onColor]}>{description}</Text>}
         </View>
         {Boolean(icon) && (
-          <Pressable
+          <Touchable
             role={onIconPress && 'button'}
             aria-label={iconLabel}
             disabled={!onIconPress}
             onPress={onIconPress}
-            style={({ pressed }) => pressed && styles.pressed}
           >
             {icon}
-          </Pressable>
+          </Touchable>
         )}
       </View>
       {children}
@@ -81,6 +81,5 @@ const createStyles = (theme: ThemeName) => {
     title: { ...font({ size: 16, height: 24, weight: '700' }), flexShrink: 1, color: text.primary },
     text: { ...font({ size: 13, height: 20 }), color: text.secondary },
     onColor: { color: text.onLight },
-    pressed: { opacity: 0.7 },
   });
 };

@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon, type IconColor } from '@/components/Icon/Icon';
 import { Tooltip } from '@/components/Tooltip/Tooltip';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { useTexts } from '@/i18n/useTexts';
 
 const PRESS_TIME = 300;
@@ -37,8 +38,7 @@ export function InfoIcon({
   const [isPressed, setIsPressed] = useState(false);
   const closedAt = useRef(-Infinity);
   const button = (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={t('general.howItWorks')}
       disabled={disabled}
       hitSlop={8}
@@ -47,10 +47,10 @@ export function InfoIcon({
         if (performance.now() - closedAt.current > PRESS_TIME) setIsPressed(true);
         onPress?.();
       }}
-      style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}
+      style={containerStyle}
     >
       {icon ?? <Icon name="question" color={iconColor} size={iconSize} />}
-    </Pressable>
+    </Touchable>
   );
   if (!tooltipContent) return button;
   return (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { useHaptic } from '@/hooks/useHaptic';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -35,14 +36,13 @@ export function MenuItem({
   const styles = useThemedStyles(createStyles);
   const { triggerLight } = useHaptic();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       disabled={disabled}
       onPress={async () => {
         await triggerLight();
         onPress?.();
       }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
+      style={[styles.row, disabled && styles.disabled]}
     >
       {leftIcon}
       <View style={styles.texts}>
@@ -50,7 +50,7 @@ export function MenuItem({
         {Boolean(description) && <Text style={[styles.description, textStyle]}>{description}</Text>}
       </View>
       {rightComponent}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -73,7 +73,6 @@ const createStyles = (theme: ThemeName) => {
       paddingVertical: verticalScale(12),
       paddingHorizontal: scale(20),
     },
-    pressed: { opacity: 0.7 },
     disabled: { opacity: 0.4 },
     texts: { flex: 1 },
     title: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadingComponent } from '@/components/LoadingComponent/LoadingComponent';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -49,15 +50,11 @@ export function DesktopList<Item>({
               {loadMore ? (
                 <LoadingComponent />
               ) : (
-                <Pressable
-                  role="button"
-                  onPress={onReachEnd}
-                  style={({ pressed }) => [styles.loadMore, pressed && styles.pressed]}
-                >
+                <Touchable onPress={onReachEnd} style={styles.loadMore}>
                   <TypoText type="SUBHEAD_BIG_BOLD" colorType="ACCENT">
                     {t('general.loadMore')}
                   </TypoText>
-                </Pressable>
+                </Touchable>
               )}
             </View>
           )}
@@ -72,5 +69,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   columns: { justifyContent: 'space-between', marginHorizontal: scale(20) },
   loadMore: { alignItems: 'center', paddingVertical: verticalScale(16) },
-  pressed: { opacity: 0.7 },
 });

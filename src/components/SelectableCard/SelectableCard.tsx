@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -19,20 +20,15 @@ type Props = {
 export function SelectableCard({ isSelected, disabled = false, style, children, ...press }: Props) {
   const styles = useThemedStyles(createStyles);
   return (
-    <Pressable
+    <Touchable
       {...press}
       role="radio"
       aria-checked={isSelected}
       disabled={disabled}
-      style={({ pressed }) => [
-        styles.card,
-        isSelected && styles.selected,
-        (pressed || disabled) && styles.faded,
-        style,
-      ]}
+      style={[styles.card, isSelected && styles.selected, disabled && styles.faded, style]}
     >
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -31,19 +32,14 @@ export function Selector({
   const themed = useThemedStyles(createStyles);
   return (
     <>
-      <Pressable
-        role="button"
-        aria-haspopup="dialog"
-        onPress={onPress}
-        style={({ pressed }) => [themed.pill, pressed && styles.pressed, containerStyle]}
-      >
+      <Touchable aria-haspopup="dialog" onPress={onPress} style={[themed.pill, containerStyle]}>
         {content ?? (
           <TypoText type="SUBHEAD_SMALL_BOLD" numberOfLines={1} additionalStyles={[styles.text, { maxWidth }]}>
             {text}
           </TypoText>
         )}
         <Icon name={iconName} size={16} color="secondary" />
-      </Pressable>
+      </Touchable>
       {children}
     </>
   );
@@ -61,18 +57,18 @@ type ItemProps = {
 export function SelectorItem({ isSelected, handleSelect, text, children }: ItemProps) {
   const themed = useThemedStyles(createStyles);
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isSelected}
       onPress={handleSelect}
-      style={({ pressed }) => [themed.item, isSelected && themed.selected, pressed && styles.pressed]}
+      style={[themed.item, isSelected && themed.selected]}
     >
       {children ?? <TypoText type="SUBHEAD_BIG_BOLD">{text}</TypoText>}
-    </Pressable>
+    </Touchable>
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, text: { textTransform: 'capitalize' } });
+const styles = StyleSheet.create({ text: { textTransform: 'capitalize' } });
 
 const createStyles = (theme: ThemeName) => {
   const { background, border, shadow } = themePalettes[theme];

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { useHaptic } from '@/hooks/useHaptic';
 import { usePressGuard } from '@/hooks/usePressGuard';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -23,18 +24,17 @@ export function DashedCard({ size, label, onPress, debounceTime = 0, children }:
   const { triggerHeavy } = useHaptic();
   const counts = usePressGuard(debounceTime);
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={label}
       onPress={() => {
         if (!counts()) return;
         void triggerHeavy();
         onPress();
       }}
-      style={({ pressed }) => [styles.card, size, pressed && styles.pressed]}
+      style={[styles.card, size]}
     >
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -51,6 +51,5 @@ const createStyles = (theme: ThemeName) => {
       borderColor: border.primary,
       backgroundColor: controlSecondary,
     },
-    pressed: { opacity: 0.7 },
   });
 };

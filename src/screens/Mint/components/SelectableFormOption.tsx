@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Text2ImageAttribute } from '@/api/types';
 import { Icon } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
@@ -52,9 +53,8 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
         {chips.length ? (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
             {chips.map(chip => (
-              <Pressable
+              <Touchable
                 key={chip}
-                role="button"
                 aria-label={`${t('nftSelectGeneration.clear')}: ${chip}`}
                 onPress={() =>
                   setFieldValue(
@@ -62,11 +62,11 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
                     chips.filter(other => other !== chip),
                   )
                 }
-                style={({ pressed }) => [themed.chip, pressed && styles.pressed]}
+                style={themed.chip}
               >
                 <Text style={themed.chipText}>{chip}</Text>
                 <Icon name="close" size={12} />
-              </Pressable>
+              </Touchable>
             ))}
           </ScrollView>
         ) : (
@@ -107,7 +107,6 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
 const styles = StyleSheet.create({
   chips: { flexGrow: 0, flexShrink: 1, marginRight: 'auto' },
   arrow: { pointerEvents: 'none' },
-  pressed: { opacity: 0.7 },
 });
 
 const createStyles = (theme: ThemeName) => {

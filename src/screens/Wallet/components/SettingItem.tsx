@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
+import { Touchable } from '@/components/Touchable/Touchable';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useTouchableOpacityDebounce } from '@/hooks/useTouchableOpacityDebounce';
 import type { ThemeName } from '@/theme/palettes';
@@ -14,25 +15,19 @@ export function SettingItem({ icon, title, text, disabled = false, onPress }: Pr
   const themed = useThemedStyles(createStyles);
   const { handleDebounce } = useTouchableOpacityDebounce(onPress);
   return (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      onPress={handleDebounce}
-      style={({ pressed }) => [themed.card, pressed && styles.pressed, disabled && styles.disabled]}
-    >
+    <Touchable disabled={disabled} onPress={handleDebounce} style={[themed.card, disabled && styles.disabled]}>
       {icon}
       <View style={styles.texts}>
         <TypoText type="SUBHEAD_BIG_BOLD">{title}</TypoText>
         <TypoText type="BODY_SMALL">{text}</TypoText>
       </View>
       <Icon name="arrowRightSecondary" />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   texts: { flex: 1 },
-  pressed: { opacity: 0.7 },
   disabled: { opacity: 0.4 },
 });
 
