@@ -1,15 +1,6 @@
-import { useHaptic } from './useHaptic';
-import { usePressGuard } from './usePressGuard';
+import { useCardPress } from './useCardPress';
 
 /** For rows and cards that open something: a second press within 2 seconds is dropped. */
-export function useTouchableOpacityDebounce(handler?: () => void) {
-  const { triggerMedium } = useHaptic();
-  const counts = usePressGuard(2000);
-  return {
-    handleDebounce: async () => {
-      if (!counts()) return;
-      await triggerMedium();
-      handler?.();
-    },
-  };
-}
+export const useTouchableOpacityDebounce = (handler?: () => void) => ({
+  handleDebounce: useCardPress({ onPress: handler, debouncedPress: true }),
+});
