@@ -5,7 +5,6 @@ import { CoinIcon } from '@/components/CoinIcon/CoinIcon';
 import { ExplanationSheet } from '@/components/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
 import { Coin } from '@/utils/coins';
-import { isAndroid } from '@/utils/env';
 
 type Props = {
   isVisible: boolean;
@@ -28,7 +27,7 @@ export function ModalWhatIsHealth({ isVisible, closeModal, onPress, showButton =
       buttons={
         showButton && (
           <ButtonsBottom
-            safe={!isAndroid}
+            safe
             title={t('detailedPet.health.buttonFeed')}
             onPress={() => {
               closeModal();

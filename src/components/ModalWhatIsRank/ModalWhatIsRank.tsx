@@ -2,7 +2,6 @@ import Picture from '@assets/scenes/modal-what-is-rank.svg';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { ExplanationSheet } from '@/components/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
-import { isAndroid } from '@/utils/env';
 
 type Props = {
   isVisible: boolean;
@@ -25,7 +24,7 @@ export function ModalWhatIsRank({ isVisible, closeModal, actionModal, buttonAllR
       text={t('ranks.modalWhatIsRank.text')}
       buttons={
         <ButtonsBottom
-          safe={!isAndroid}
+          safe
           title={t(buttonAllRanks ? 'ranks.modalWhatIsRank.buttonAll' : 'ranks.modalWhatIsRank.buttonAvailable')}
           onPress={actionModal}
         />

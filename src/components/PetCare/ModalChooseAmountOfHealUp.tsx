@@ -15,7 +15,6 @@ import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { waitForModal, waitForNavigation } from '@/utils/delays';
-import { isAndroid } from '@/utils/env';
 import type { CareSheetProps } from './care';
 import { PetLine } from './PetLine';
 import { useCareCheckout } from './useCareCheckout';
@@ -64,7 +63,7 @@ export function ModalChooseAmountOfHealUp(props: CareSheetProps) {
       modalHeight={700}
       foot={
         <ButtonsBottom
-          safe={!isAndroid}
+          safe
           title={t('detailedPet.health.healUpAmountChoose.button')}
           loading={isAsking}
           loadingText={t('detailedPet.health.healUpAmountChoose.loading')}

@@ -16,7 +16,6 @@ import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { Coin } from '@/utils/coins';
-import { isAndroid } from '@/utils/env';
 import { priceString } from '@/utils/prices';
 import type { CareSheetProps } from './care';
 import { useCareCheckout } from './useCareCheckout';
@@ -44,7 +43,7 @@ export function ModalNFTLevelUp(props: CareSheetProps) {
       isVisible={isVisible}
       onClose={closeModal}
       modalHeight="96%"
-      foot={<ButtonsBottom safe={!isAndroid} title={t('petLevelUp.readyToUpModal.button')} onPress={closeAndOpen} />}
+      foot={<ButtonsBottom safe title={t('petLevelUp.readyToUpModal.button')} onPress={closeAndOpen} />}
     >
       <View style={styles.content}>
         <View>

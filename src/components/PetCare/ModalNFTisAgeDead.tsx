@@ -2,7 +2,6 @@ import Picture from '@assets/scenes/modal-nft-is-age-dead.svg';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { ExplanationSheet } from '@/components/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
-import { isAndroid } from '@/utils/env';
 import type { CareSheetProps } from './care';
 import { RestoringDiscount } from './RestoringDiscount';
 import { useCareCheckout } from './useCareCheckout';
@@ -20,9 +19,7 @@ export function ModalNFTisAgeDead(props: CareSheetProps) {
       picture={<Picture />}
       title={t('detailedPet.age.modalNFTisAgeDead.title')}
       text={t('detailedPet.age.modalNFTisAgeDead.text', { name: pet.name })}
-      buttons={
-        <ButtonsBottom safe={!isAndroid} title={t('detailedPet.age.modalNFTisAgeDead.button')} onPress={closeAndOpen} />
-      }
+      buttons={<ButtonsBottom safe title={t('detailedPet.age.modalNFTisAgeDead.button')} onPress={closeAndOpen} />}
     >
       <RestoringDiscount />
     </ExplanationSheet>

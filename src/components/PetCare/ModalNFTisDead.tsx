@@ -2,7 +2,6 @@ import Picture from '@assets/scenes/modal-nft-is-dead.svg';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { ExplanationSheet } from '@/components/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
-import { isAndroid } from '@/utils/env';
 import type { CareSheetProps } from './care';
 import { useCareCheckout } from './useCareCheckout';
 
@@ -21,11 +20,7 @@ export function ModalNFTisDead(props: CareSheetProps) {
       text={t('detailedPet.health.modalNFTisDead.text', { petName: pet.name })}
       buttons={
         pet.reviveAvailable && (
-          <ButtonsBottom
-            safe={!isAndroid}
-            title={t('detailedPet.health.modalNFTisDead.button')}
-            onPress={closeAndOpen}
-          />
+          <ButtonsBottom safe title={t('detailedPet.health.modalNFTisDead.button')} onPress={closeAndOpen} />
         )
       }
     />

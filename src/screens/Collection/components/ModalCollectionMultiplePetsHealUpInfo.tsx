@@ -6,7 +6,6 @@ import { ExplanationSheet } from '@/components/ExplanationSheet/ExplanationSheet
 import { useTexts } from '@/i18n/useTexts';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { isAndroid } from '@/utils/env';
 
 type Props = {
   isVisible: boolean;
@@ -34,7 +33,7 @@ export function ModalCollectionMultiplePetsHealUpInfo({
       text={t('detailedPet.health.infoMultipleHealUp.text')}
       buttons={
         <ButtonsBottom
-          safe={!isAndroid}
+          safe
           title={t('detailedPet.health.infoMultipleHealUp.primaryButton')}
           onPress={primaryActionModal}
         >

@@ -54,6 +54,15 @@ export function LanguageSelector() {
         onClose={sheet.close}
         titleText={t('modal.modalChangeLanguage.screenTitle')}
         modalHeight="80%"
+        foot={
+          <ButtonsBottom
+            safe
+            title={t('modal.modalChangeLanguage.button')}
+            disabled={chosen === current}
+            loading={change.isLoading}
+            onPress={confirm}
+          />
+        }
       >
         <View role="radiogroup" style={styles.list}>
           {LANGUAGES.map(language => (
@@ -62,13 +71,6 @@ export function LanguageSelector() {
             </SelectorItem>
           ))}
         </View>
-        <ButtonsBottom
-          containerStyle={styles.foot}
-          title={t('modal.modalChangeLanguage.button')}
-          disabled={chosen === current}
-          loading={change.isLoading}
-          onPress={confirm}
-        />
       </ModalBottom>
     </Selector>
   );
@@ -78,5 +80,4 @@ const styles = StyleSheet.create({
   pill: { alignSelf: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   list: { gap: verticalScale(12) },
-  foot: { paddingHorizontal: 0 },
 });

@@ -96,6 +96,7 @@ function Choice({ data, selectedItem, onSelectItemPress, onMultiItemPress, maxSe
         <>
           <Text style={themed.most}>{t('nftSelectGeneration.maximumAccessories', { num: maxSelections })}</Text>
           <ButtonsBottom
+            safe
             title={t('nftSelectGeneration.selectAccessories')}
             onPress={() => onMultiItemPress(names)}
             containerStyle={themed.foot}
