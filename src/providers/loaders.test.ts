@@ -1,11 +1,10 @@
-import { ApolloClient, gql, InMemoryCache, type TypedDocumentNode } from '@apollo/client';
-import { ApolloLink } from '@apollo/client/link';
+import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
-import { Observable, type Subscriber } from 'rxjs';
-import { resendQueries, sessionGuard } from '@/api/client/sessionGuard';
+import { resendQueries } from '@/api/client/sessionGuard';
 import { setSessionToken } from '@/api/session';
+import { serve } from '@/api/testing';
 import { SessionProvider } from './SessionProvider/SessionProvider';
 import type { LoaderOptions } from './useLoader';
 import { usePagedList } from './usePagedList';
@@ -46,25 +45,21 @@ let client: ApolloClient;
 const refused = new Error('refused');
 const onError = jest.fn();
 
-const request = (operation: ApolloLink.Operation, subscriber: Subscriber<ApolloLink.Result>): Request => ({
-  variables: operation.variables,
-  answer: data =>
-    act(async () => {
-      subscriber.next({ data: data as ApolloLink.Result['data'] });
-      subscriber.complete();
-    }),
-  fail: () => act(async () => subscriber.error(refused)),
-});
-
 beforeEach(async () => {
   jest.useFakeTimers();
   onError.mockClear();
   await setSessionToken('Ann');
   requests = [];
-  const link = new ApolloLink(
-    operation => new Observable(subscriber => void requests.push(request(operation, subscriber))),
+  client = serve(
+    ({ variables }) =>
+      new Promise((resolve, reject) =>
+        requests.push({
+          variables,
+          answer: data => act(async () => resolve(data)),
+          fail: () => act(async () => reject(refused)),
+        }),
+      ),
   );
-  client = new ApolloClient({ link: ApolloLink.from([sessionGuard, link]), cache: new InMemoryCache() });
 });
 afterEach(async () => {
   await setSessionToken(null); // ends what is still unanswered

@@ -1,10 +1,10 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { refusal } from '@/api/testing';
+import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { balanceFromWei, valueToWei } from '@/utils/amounts';
 import type { CoinBalance } from '@/utils/coins';
 import type { PaymentOption } from '@/utils/prices';
-import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { CheckoutScreen } from './CheckoutScreen';
 import { checkFunds } from './funds';
 
@@ -140,9 +140,7 @@ test('every failure is told: by the dialog, a toast of its own, the caller or th
   expect(screen.getByRole('button', { name: 'Confirm and Purchase' })).toBeDisabled();
   await press('Try Again');
 
-  failure = new CombinedGraphQLErrors({
-    errors: [{ message: '', extensions: { code: 'VIRTUAL_WALLET_INSUFFICIENT_FUNDS' } }],
-  });
+  failure = refusal('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
   await buy();
   expect(mockToasts.toastError).toHaveBeenCalledWith('Error', 'Insufficient funds on your virtual balance');
 

@@ -1,9 +1,8 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Observable } from 'rxjs';
+import { serve } from '@/api/testing';
 import type { DraftImage, Rank, User } from '@/api/types';
 import { resetMint } from '@/providers/mintReset';
 import { useUser } from '@/providers/UserProvider/UserProvider';
@@ -30,19 +29,14 @@ const photo = { file, position: null, uri: 'https://files/7' };
 
 let isServerUp: boolean;
 let asked: number;
-const link = new ApolloLink(
-  () =>
-    new Observable(subscriber => {
-      asked++;
-      if (!isServerUp) return subscriber.error(new Error('down'));
-      subscriber.next({ data: { backgrounds } });
-      subscriber.complete();
-    }),
-);
 
 async function open(player = 'Ann') {
   jest.mocked(useUser).mockReturnValue({ user: { id: player } as User } as never);
-  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  const client = serve(() => {
+    asked++;
+    if (!isServerUp) throw new Error('down');
+    return { backgrounds };
+  });
   const { result, unmount } = await renderHook(useMint, {
     wrapper: ({ children }: PropsWithChildren) => (
       <ApolloProvider client={client}>

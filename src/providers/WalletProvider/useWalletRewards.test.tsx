@@ -1,15 +1,13 @@
-import { ApolloClient, InMemoryCache } from '@apollo/client';
-import { ApolloLink } from '@apollo/client/link';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Observable, type Subscriber } from 'rxjs';
+import { serve } from '@/api/testing';
 import { toastErrorUnknown } from '@/providers/toasts';
 import { useWalletRewards } from './useWalletRewards';
 
 jest.mock('@/providers/toasts');
 
-let requests: { input: object; answer: Subscriber<ApolloLink.Result> }[];
+let requests: { input: object; resolve: (data: object) => void; reject: (failure: Error) => void }[];
 
 const item = (id: string) => ({ __typename: 'VirtualWalletTransaction', id, type: 'Claim', childTransactions: [] });
 const page = (currentPage: number, totalPages: number, ...ids: string[]) => ({
@@ -18,20 +16,16 @@ const page = (currentPage: number, totalPages: number, ...ids: string[]) => ({
 
 async function open() {
   requests = [];
-  const link = new ApolloLink(
-    ({ variables }) => new Observable(answer => void requests.push({ input: variables.paginationInput, answer })),
+  const client = serve(
+    ({ variables }) =>
+      new Promise((resolve, reject) => requests.push({ input: variables.paginationInput, resolve, reject })),
   );
-  const client = new ApolloClient({ link, cache: new InMemoryCache() });
   const wrapper = ({ children }: PropsWithChildren) => <ApolloProvider client={client}>{children}</ApolloProvider>;
   const { result } = await renderHook(() => useWalletRewards(), { wrapper });
   return {
     run: (action: (rewards: typeof result.current) => unknown) => act(async () => void action(result.current)),
-    answer: (index: number, data: ApolloLink.Result['data']) =>
-      act(async () => {
-        requests[index]!.answer.next({ data });
-        requests[index]!.answer.complete();
-      }),
-    fail: (index: number) => act(async () => requests[index]!.answer.error(new Error('offline'))),
+    answer: (index: number, data: object) => act(async () => requests[index]!.resolve(data)),
+    fail: (index: number) => act(async () => requests[index]!.reject(new Error('offline'))),
     ids: () => result.current.transactionHistory?.map(({ id }) => id).join(''),
     rewards: () => result.current,
   };

@@ -1,5 +1,5 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { sessionEnded } from '@/api/session';
+import { refusal } from '@/api/testing';
 import type { Pet } from '@/api/types';
 import { openRun } from './healingRun';
 import type { CareTools } from './payForCare';
@@ -13,8 +13,8 @@ beforeAll(() => {
 
 const payment = { token: 'VZLVP', amountWei: '10' };
 const paid = { answer: { payment }, transactionResult: null };
-const wrongState = new CombinedGraphQLErrors({ errors: [{ message: '', extensions: { code: 'PET_WRONG_STATE' } }] });
-const refused = new CombinedGraphQLErrors({ errors: [{ message: '', extensions: { code: 'BAD_USER_INPUT' } }] });
+const wrongState = refusal('PET_WRONG_STATE');
+const refused = refusal('BAD_USER_INPUT');
 const pet = (id: string, health: number) => ({ id, name: id, health }) as Pet;
 const three = [pet('a', 35), pet('b', 60), pet('c', 90)];
 

@@ -1,11 +1,11 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { refusal } from '@/api/testing';
 import type { Pet } from '@/api/types';
 import { payForCare } from './payForCare';
 
 const balance = { token: 'VZLVP', amountWei: '10' };
 const coin = { token: 'ZLV', tokenAddress: '0x1', amountWei: '20' };
 const lost = new TypeError('Failed to fetch');
-const refused = new CombinedGraphQLErrors({ errors: [{ message: '', extensions: { code: 'PET_WRONG_STATE' } }] });
+const refused = refusal('PET_WRONG_STATE');
 
 beforeAll(() => {
   jest.useFakeTimers();
