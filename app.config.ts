@@ -41,7 +41,20 @@ const settings: Settings = {
 const host = websiteUrl && new URL(websiteUrl).host;
 const id = 'app.zolvane.client';
 const opens = { action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'] };
-const photoPermission = 'Take a photo to make a pet of it.';
+
+/** What iOS asks players with; the plugins keep these texts. */
+const permissions = {
+  NSCameraUsageDescription: 'Take a photo to make a pet of it.',
+  NSFaceIDUsageDescription: 'Unlock the app with your face.',
+  NSMotionUsageDescription: 'Shake the phone to send feedback.',
+  NSPhotoLibraryAddUsageDescription: 'Keep pictures of your pets.',
+  NSPhotoLibraryUsageDescription: 'Choose a photo to make a pet of it.',
+};
+
+/** What packages ask for on Android, but nobody here uses: pictures are only added, and chosen in the system's picker. */
+const blockedPermissions = ['ACTIVITY_RECOGNITION', 'READ_MEDIA_VISUAL_USER_SELECTED', 'SYSTEM_ALERT_WINDOW'].map(
+  name => `android.permission.${name}`,
+);
 
 const plugins: ExpoConfig['plugins'] = [
   [
@@ -49,20 +62,13 @@ const plugins: ExpoConfig['plugins'] = [
     { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'] } },
   ],
   ['expo-splash-screen', { image: './assets/app/android-foreground.png', backgroundColor: '#BDE8F7', imageWidth: 260 }],
-  ['expo-notifications', { mode: 'production', color: '#2E9F7A' }],
-  ['expo-local-authentication', { faceIDPermission: 'Unlock the app with your face.' }],
-  ['expo-secure-store', { faceIDPermission: 'Unlock your wallet with your face.' }],
-  [
-    'expo-image-picker',
-    {
-      photosPermission: 'Choose a photo to make a pet of it.',
-      cameraPermission: photoPermission,
-      microphonePermission: false,
-    },
-  ],
-  ['expo-camera', { cameraPermission: photoPermission, microphonePermission: false, recordAudioAndroid: false }],
-  ['expo-media-library', { savePhotosPermission: 'Keep pictures of your pets.', photosPermission: false }],
-  ['expo-sensors', { motionPermission: 'Shake the phone to send feedback.' }],
+  ['expo-notifications', { icon: './assets/app/notification.png', color: '#2E9F7A' }],
+  ['expo-image-picker', { microphonePermission: false }],
+  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+  ['expo-media-library', { granularPermissions: [] }],
+  'expo-local-authentication',
+  'expo-secure-store',
+  'expo-sensors',
   'expo-apple-authentication',
   'expo-font',
   'expo-localization',
@@ -87,6 +93,7 @@ const config: ExpoConfig = {
     buildNumber,
     appStoreUrl,
     googleServicesFile: googleServicesPlist,
+    infoPlist: permissions,
     associatedDomains: host ? [`applinks:${host}`] : undefined,
   },
   android: {
@@ -95,6 +102,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/app/android-foreground.png', backgroundColor: '#F7D758' },
     playStoreUrl,
     googleServicesFile: googleServicesJson,
+    blockedPermissions,
     intentFilters: [
       // Where the sign-in with an outside account comes back to; iOS needs no entry for it.
       { ...opens, data: [`${id}.auth`, ...(facebookAppId ? [`fb${facebookAppId}`] : [])].map(scheme => ({ scheme })) },

@@ -45,7 +45,7 @@ async function startNode(port: number) {
     },
   });
   const failed = ended.then(() => Promise.reject(new Error(`The chain doesn't start:\n${output}`)));
-  return { url: await Promise.race([listening, failed]), chainId, stop };
+  return { url: await Promise.race([listening, failed]), chainId, ended, stop };
 }
 
 async function deployContracts(bank: JsonRpcSigner, server: string) {
@@ -98,7 +98,7 @@ async function fillPools(
 
 /** A chain of its own with the game's contracts, which mines a block every second. */
 export async function startChain({ port = 0 } = {}) {
-  const { url, chainId, stop } = await startNode(port);
+  const { url, chainId, ended, stop } = await startNode(port);
   const options = { staticNetwork: true, cacheTimeout: -1, batchMaxCount: 1, batchStallTime: 0, pollingInterval: 100 };
   const provider = new JsonRpcProvider(url, chainId, options);
   /** Owns all coins that no player has, and receives what players pay. */
@@ -119,6 +119,7 @@ export async function startChain({ port = 0 } = {}) {
     bank,
     server,
     contracts,
+    ended,
     /** Gives an account coins, in whole ones; they are there when it answers. */
     async fund(address: string, amounts: Partial<Record<Coin, number>>) {
       const { BNB = 0, ...others } = amounts;

@@ -19,7 +19,8 @@ const sources = [
   'package-lock.json',
 ];
 const expo = join(root, 'node_modules/expo/bin/cli');
-const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
+/** Otherwise it loads a debugger for phones, and tells the local network of itself. */
+const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_UNSTABLE_HEADLESS: '1', EXPO_NO_WEB_SETUP: '0' };
 
 async function filesIn(path: string): Promise<string[]> {
   if (!existsSync(path)) return [];

@@ -36,9 +36,8 @@ async function develop() {
   Mail    ${server.url}/mail   sign in with any address: its code arrives here
 `);
   if (BROWSER !== 'none') void openBrowser(client.url);
-  process.exitCode = await client.ended;
-  await server.close();
-  await chain.stop();
+  await Promise.race([client.ended, chain.ended.then(() => console.error('The chain has ended.'))]);
+  process.exit(1); // ends the other one too
 }
 
 void develop();

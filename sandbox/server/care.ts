@@ -41,6 +41,7 @@ const healUp: Care = {
   price: (_, healthPoints) => healthPoints / 100,
   apply(pet, healthPoints) {
     pet.health = Math.min(100, pet.health + healthPoints);
+    pet.experience += 5 * healthPoints; // a newcomer's first meal leads to the next level
   },
 };
 const revive: Care = {

@@ -72,7 +72,7 @@ export const mint = {
     if (!available && !whitelistFreeMintsCount && !prize) throw refusal('PET_WRONG_STATE');
 
     const origin = { name, image: findImage(state, fileId), rank: slug, creatorAddress: walletOf(player) };
-    const pet = new Pet(state, origin);
+    const pet = Object.assign(new Pet(state, origin), { health: 80 }); // so that it can be fed at once
     const payment = isFree ? { token, amountWei: '0' } : chooseOption(payments, token);
     const give = (tokenId?: string) => {
       if (whitelistFreeMintsCount) whitelistOf(player)[slug] = whitelistFreeMintsCount - 1;

@@ -20,6 +20,8 @@ interface Tasks {
 const maxEnergyReward = 25;
 /** For each pet that plays. */
 const maxExperience = 40;
+/** What a day takes from the health of each pet that plays. */
+const hunger = 20;
 /** What a point of energy is worth when the day ends. */
 const energyPrice = wei(0.5);
 
@@ -32,6 +34,9 @@ const newTask = <Type extends Api<'EarnTaskType'>>(state: State, type: Type) => 
   maxEnergyReward,
   petExperienceRewards: [],
 });
+
+const playingPets = (state: State, player: Player) =>
+  ownPets(state, player).filter(({ id }) => player.petOrderedIds.includes(id));
 
 /** Ends a task: its player gets energy, the pets that play get experience, and the history gets an entry. */
 function end(
@@ -47,7 +52,7 @@ function end(
   task.energyRewarded = Math.round(maxEnergyReward * part);
   player.energy += task.energyRewarded;
   const experienceIncrement = Math.round(maxExperience * part);
-  const playing = ownPets(state, player).filter(pet => experienceIncrement && player.petOrderedIds.includes(pet.id));
+  const playing = experienceIncrement ? playingPets(state, player) : [];
   for (const pet of playing) pet.experience += experienceIncrement;
   task.petExperienceRewards = playing.map(pet => ({ ...record(timestamp(state)), experienceIncrement, pet }));
   tasksOf(player).history.unshift({ ...task, type });
@@ -246,7 +251,7 @@ export const tasks = {
     }
     return true;
   },
-  /** Ends the day: energy becomes rewards, and every task can be done again. */
+  /** Ends the day: energy becomes rewards, pets get hungry, and every task can be done again. */
   iterateGame(_, context) {
     keeper(context);
     const { state } = context;
@@ -256,6 +261,7 @@ export const tasks = {
         enter(player, 'rewards', { type: 'GameIterationReward', amount, createdAt: timestamp(state) });
       }
       player.energy = 0;
+      for (const pet of playingPets(state, player)) pet.health = Math.max(0, pet.health - hunger);
       Object.assign(own, { social: undefined, checks: [], move: undefined, play: undefined });
     }
     return true;
