@@ -17,6 +17,7 @@ import { home } from '@/screens/Home/group';
 import { howTo } from '@/screens/HowTo/group';
 import { leaderboard } from '@/screens/Leaderboard/group';
 import { login } from '@/screens/Login/group';
+import { loginOnBoarding } from '@/screens/LoginOnBoarding/group';
 import { luckyStrike } from '@/screens/LuckyStrike/group';
 import { main } from '@/screens/Main/group';
 import { marketplace } from '@/screens/Marketplace/group';
@@ -48,7 +49,7 @@ const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => R
   [State.notLoggedIn]: () => login(),
   [State.notLoggedInOnboarding]: () => (
     <>
-      {firstRun(ROUTES.LOGIN_ONBOARDING_SCREEN)}
+      {loginOnBoarding()}
       {login()}
     </>
   ),

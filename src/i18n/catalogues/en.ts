@@ -1,4 +1,393 @@
+import { start } from './start';
+
 export const en = {
+  ...start,
+  profile: {
+    ...start.profile,
+    title: 'Settings',
+    logOut: 'Log Out',
+    deleteAccount: 'Delete Account',
+    logOutModal: {
+      title: 'Already Leaving?',
+      description: 'You will need to log in again or sign up new account to use Zolvane App',
+      okText: 'Yes, Log Out',
+      cancelText: 'Cancel',
+    },
+    deleteAccountModal: {
+      title: 'Delete Account?',
+      description:
+        "You can permanently delete your account, but be aware, that you won't be able to log in and use it any more",
+      okText: 'Delete Account',
+      inputLabel: 'Confirmation Phrase',
+      placeholder: 'Enter confirmation phrase',
+      preConfirmationPhrase: 'Type ',
+      afterConfirmationPhrase: ' to confirm action',
+      success: 'Your account successfully deleted',
+      loading: 'Deleting your account..',
+    },
+    lightTheme: 'Light',
+    darkTheme: 'Dark',
+    menuItems: {
+      admin: {
+        title: 'Verify users',
+        description: 'Verify users social media',
+      },
+      security: {
+        title: 'Security',
+        description: 'Customize your security settings',
+      },
+      socialAccounts: {
+        title: 'Social Accounts',
+        description: 'Connect your social media to attend in Social game',
+      },
+      assignRole: {
+        title: 'Assign Role',
+        description: 'Select and assign an account role to the user',
+      },
+      nftRoyaleRevokeBan: {
+        title: 'VIV Evodod Revoke Ban',
+        description: 'Revoke ban of user in VIV Evodod',
+      },
+      language: {
+        title: 'Language',
+        description: 'Set displaying language',
+      },
+      theme: {
+        title: 'Theme',
+        description: 'Select a theme of interface',
+      },
+      notifications: {
+        title: 'Notifications',
+        description: 'Select kinds of notifications you want to get from the app',
+      },
+      support: {
+        title: 'Support via Chat',
+        description: 'Leave your request and our specialist will answer you in a chat',
+      },
+      supportEmail: {
+        title: 'Support via Email',
+        description: 'Leave us an email if you need any help',
+      },
+      knowledgeBase: {
+        title: 'Knowledge Base',
+        description: 'Check other helpful information of Zolvane app to learn more about our privacy',
+      },
+      privacyPolicy: {
+        title: 'Privacy Policy',
+        description: 'Check more about our Privacy Policy',
+      },
+      termsOfUse: {
+        title: 'Terms of Conditions',
+        description: 'Check more about our Terms of Use',
+      },
+      appVersion: {
+        title: 'App Version',
+        description: 'Newest {{version}}',
+      },
+      webVersion: {
+        title: 'Web App',
+        description: 'Login to Web Application',
+      },
+      accessibility: {
+        title: 'Accessibility',
+        description: 'Customize the interface to suit your preferences',
+      },
+      socialMedia: {
+        title: 'Our Social Media',
+        description: 'Follow Zolvane on social media to stay tuned',
+      },
+      adminSendPushNotification: {
+        title: 'Send Push Notification',
+        description: 'Create a one-time notification that will be displayed to the all users',
+      },
+      adminReverification: {
+        title: 'Reverification',
+        description: 'As an admin, you can send a social account for a follow-up verification',
+      },
+      adminBlockUser: {
+        title: 'Block the User',
+        description: 'Block the account of the user who violated the rules of Zolvane playing',
+      },
+      adminMaintenanceMode: {
+        title: 'Maintenance Mode',
+        description: 'In case of technical work, put the application in the maintenance mode',
+      },
+      adminAssignWhiteList: {
+        title: 'Assign Whitelist',
+        description: 'Choose the number and rank of NFTs to send the whitelist to the winner',
+      },
+    },
+    notificationsSettings: {
+      title: 'Notification',
+      pushNotificationTitle: 'Push Notifications',
+      emailNotificationTitle: 'Email Notifications',
+      notifications: {
+        pushDailyReminder: 'Push Daily Reminder',
+        pushRewardEarned: 'Push Reward Earned',
+        pushSocialTaskCompleted: 'Push Social Task Completed',
+        pushPetLowHealth: 'Push Pet Low Health',
+        pushPetDead: 'Push Pet is Dead',
+        pushMysteryLikesGame: 'Ruz Uvadovu Ve Rozar',
+        emailPetDead: 'Email Pet is Dead',
+        emailSocialTaskCompleted: 'Email Social Task Completed',
+      },
+      saved: 'Notifications settings saved!',
+    },
+    socialAccountsSettings: {
+      title: 'Social Media',
+      headerTitle: 'Connect Accounts',
+      headerText:
+        'Connect your social media account to be able to complete the social tasks. Learn more about account requirements in our Knowledge Base',
+      headerInfo: 'View Knowledge Base',
+      alert: 'After connecting your account, you need to complete the social task for the account to be verified',
+      modal: {
+        title: 'Complete Verification',
+        text: "You've successfully connected your social account. Complete the social task for the account to be verified!",
+        button: 'Navigate To Tasks',
+      },
+    },
+    roles: {
+      PLAYER: 'Player',
+      ADMIN: 'Admin',
+      MODERATOR: 'Moderator',
+    },
+    support: {
+      success: {
+        title: 'Message sent!',
+        text: 'We will get back to you soon',
+      },
+      notSent: {
+        text: 'Message not sent',
+      },
+      errorOpen: {
+        text: 'Error while opening Mail client app',
+      },
+    },
+    accessibilitySettings: {
+      title: 'Accessibility',
+      faceId: 'Biometric / Passcode',
+      shake: 'Send Your Feedback On Shaking',
+      vibration: 'Vibration Response',
+      saved: 'Accessibility settings saved!',
+    },
+    socialMediaSettings: {
+      screenTitle: 'Zolvane Media',
+      communities: {
+        title: 'Official Communities',
+        text: 'Join our amazing community of pet lovers, get help & socialize',
+        socials: {
+          discord: 'Discord',
+          telegram: 'Telegram',
+        },
+      },
+      media: {
+        title: 'Official Media',
+        text: 'Follow our social media channels to receive breaking news & announcements',
+        socials: {
+          twitter: 'Twitter',
+          instagram: 'Instagram',
+          youtube: 'Youtube',
+          tiktok: 'TikTok',
+          website: 'Website',
+          facebook: 'Facebook',
+        },
+      },
+      telegram: {
+        title: 'Telegram Communities',
+        main: 'Official Channel',
+        en: 'English Chat',
+        uk: 'Ukrainian Chat',
+        ru: 'Russian Chat',
+        cn: 'Chinese Chat',
+        tr: 'Turkish Chat',
+        id: 'Indonesian Chat',
+        kr: 'Korean Chat',
+        jp: 'Japanese Chat',
+        ab: 'Arabic Chat',
+        in: 'Indian Chat',
+        pp: 'Philippines Chat',
+        vt: 'Vietnam Chat',
+        bg: 'Bangladesh Chat',
+        pl: 'Polish Chat',
+        es: 'Spanish Chat',
+        fr: 'French Chat',
+        pt: 'Portuguese Chat',
+      },
+    },
+    adminSendPushNotification: {
+      title: 'Send Push Notification',
+      text: 'Create a one-time notification that will be displayed to the all users',
+      button: 'Send',
+      selectLanguage: {
+        label: 'Language',
+        placeHolder: 'Select notification language',
+        modalTitle: 'Select Language',
+        button: 'Save',
+        title: '{{amount}} Language Selected',
+      },
+      titleInput: {
+        label: 'Title (less than {{amount}} symbols)',
+        placeHolder: 'New Update!',
+      },
+      bodyInput: {
+        label: 'Description (less than {{amount}} symbols)',
+        placeHolder: 'Explore our new update with mystery boxes',
+      },
+      errors: {
+        required: 'This field is required',
+      },
+    },
+    adminReverification: {
+      screenTitle: 'Reverification',
+      title: 'Send for Reverification',
+      text: "Select a social network and enter the user's account below to send it to repeat moderation",
+      button: 'Send',
+      labelSocial: 'Social Media',
+      labelInput: 'Account Link',
+      placeHolder: 'Enter account link',
+      socialMediaModal: {
+        title: 'Select Social Media',
+      },
+      checkModal: {
+        title: 'Check Profile Details',
+        text: "Take a look at the social account below and check if it's the correct one. Be attentive, as this action cannot be undone",
+        button1: 'Send for Reverification',
+        button2: 'Wrong Account, Cancel',
+      },
+      toastSuccess: 'Account was send for reverification',
+    },
+    adminBlockUser: {
+      screenTitle: 'Block the User',
+      title: 'Enter Wallet Address',
+      text: 'Enter the wallet address bound to the account that violated the Zolvane rules',
+      button: 'Block',
+      modal: {
+        title: 'Block User?',
+        text: "Make sure that you're blocking the right user. You should be very carefully with the users that you block. This action cannot be undone!",
+        button1: 'Send',
+        button2: 'Cancel',
+      },
+      toastSuccess: 'The user was successfully blocked',
+      toastError: 'Could not find User',
+      banReason: {
+        screenTitle: 'Select Block Reason',
+        label: 'Block Reason',
+        placeHolder: 'Select block reason',
+      },
+      banComment: {
+        label: 'Comment',
+        placeHolder: 'Add comment if necessary',
+      },
+      error: {
+        banComment: 'Should add comment',
+        banReason: 'Please select ban reason',
+      },
+    },
+    adminMaintenanceMode: {
+      screenTitle: 'Maintenance Mode',
+      on: {
+        title: 'Turn On Maintenance Mode',
+        text: "You can put the application in the maintenance mode and users won't be able to access it. To make the available for users, click Turn Off Maintenance Mode in the Settings",
+        button: 'Turn On',
+        modal: {
+          title: 'Turn On Maintenance Mode?',
+          text: 'Users will not be able to access the app if you activate the maintenance mode. To make the app available again, click Turn Off Maintenance Mode in the Settings',
+          button1: 'Turn On',
+          button2: 'Cancel',
+        },
+        toastSuccess: 'Maintenance Mode On',
+      },
+      off: {
+        title: 'Turn Off Maintenance Mode',
+        text: "The app is in the maintenance mode and users cannot access it at the time. Disable it as soon as the technical work is done it by clicking the button below. Don't forget to confirm!",
+        button: 'Turn Off',
+        modal: {
+          title: 'Turn Off Maintenance Mode?',
+          text: 'Make sure that the technical work is done and the the app will work correctly. To make the app available again, click on the button below',
+          button1: 'Turn Off',
+          button2: 'Cancel',
+        },
+        toastSuccess: 'Maintenance Mode Off',
+      },
+    },
+    adminAssignWhiteList: {
+      screenTitle: 'Assign Whitelist',
+      button: 'Assign',
+      title: 'Assign Whitelist',
+      text: "Enter the user's wallet address and select the rank and quantity of NFTs",
+      rank: {
+        label: 'NFT Rank',
+        placeHolder: 'Select rank',
+      },
+      quantity: {
+        label: 'Quantity',
+      },
+      modal: {
+        screenTitle: 'Select Rank',
+        title: 'Assign Whitelist?',
+        text: 'Check everything carefully: the NFT Rank and the number of NFTs, as well as the wallet address. You should be confident when confirming this action, as it cannot be undone',
+        button1: 'Assign',
+        button2: 'Cancel',
+      },
+      toastSuccess: 'The Whitelist was successfully assigned',
+      error: {
+        quantity: {
+          max: 'Max quantity {{quantity}}',
+          min: 'Min quantity {{quantity}}',
+          numbers: 'Only numbers',
+        },
+        rank: 'Rank should be selected',
+      },
+      toastError: 'Could not find User',
+    },
+    adminAssignRole: {
+      screenTitle: 'Assign Role',
+      button: 'Assign',
+      title: 'Assign Role',
+      text: "Enter the user's wallet address and select the role to be assigned",
+      role: {
+        label: 'Role',
+        placeHolder: 'Select role',
+      },
+      roleModal: {
+        title: 'Select role',
+      },
+      attentionModal: {
+        title: 'Assign Role?',
+        text: "Carefully check all the data provided: the wallet address and the role. Make sure that you're not making a mistake. This action cannot be undone!",
+        button1: 'Assign',
+        button2: 'Cancel',
+      },
+      error: {
+        role: 'Role should be selected',
+      },
+      success: 'The Role was successfully assigned',
+      toastError: 'Could not find User',
+      toastSuccess: 'Role was successfully assigned',
+    },
+    adminNftRoyaleRevokeBan: {
+      screenTitle: 'Revoke Ban',
+      button: 'Revoke ban',
+      title: 'Revoke Ban',
+      text: "Enter the user's wallet address and user id to revoke ban",
+      attentionModal: {
+        title: 'Revoke user ban?',
+        text: "Carefully check all the data provided: the wallet address and user id. Make sure that you're not making a mistake. This action cannot be undone!",
+        button1: 'Revoke ban',
+        button2: 'Cancel',
+      },
+      success: 'Revoke user ban successfully!',
+    },
+    walletInput: {
+      label: 'Wallet Address',
+      placeHolder: 'Enter the wallet address',
+    },
+    userIdInput: {
+      label: 'User ID',
+      placeHolder: 'Enter the User ID',
+    },
+    walletInputError: 'Is not wallet address',
+  },
   createWalletPassphrase: {
     title: 'Your Seed Phrase',
     text: 'Please save these 12 words on a piece of paper. Mind their order when noting them down. Keep it in secure place.',
@@ -76,40 +465,6 @@ export const en = {
     text: 'Congrats! Your wallet was successfully imported, you can start using your account',
     button: 'Continue',
     buttonNew: 'Go to Final Step',
-  },
-  login: {
-    facebook: 'Continue with Facebook',
-    google: 'Continue with Google',
-    apple: 'Continue with Apple',
-    email: 'Continue with email',
-    twitter: 'Continue with Twitter',
-    emailTitle: 'Log In / Sign Up',
-    creatingAccount: 'By creating account I agree to processing of my personal data according to',
-    and: 'and',
-    privacyPolicy: 'Privacy Policy',
-    termsOfUse: 'Terms of Use',
-    placeholderEmail: 'Enter email',
-    labelEmail: 'Email',
-    placeholderVerificationCode: 'Enter verification code',
-    labelVerificationCode: 'Verification code will be sent to your email',
-    sendCode: 'Send',
-    resendIn: 'Resend in',
-    seconds: 'sec',
-    welcomeTo: 'Welcome to',
-    codeSent: 'One Time Password sent!',
-    errors: {
-      invalidEmailAddress: 'Invalid email address',
-      emailIsRequired: 'Email field is required',
-      verificationCodeIsRequired: 'One time password is required to log in to your account',
-      verificationCodeIsBadOrExpired: 'One time password is wrong or expired. Try again',
-      verificationCodeTooMuchAttempts: 'Too much attempts. Please try again later',
-      loginFailed: 'Login failed',
-      smthWentWrong: 'Something went wrong during the log in. Try again later, or try a different method',
-    },
-    loading: {
-      sendingCode: 'Sending code..',
-      loggingIn: 'Logging in..',
-    },
   },
   mintPetRank: {
     title: 'Select Your Pet Rank',
@@ -865,23 +1220,6 @@ export const en = {
     title: 'Crop Image',
     crop: 'Crop and Continue',
   },
-  qrCodeScanner: {
-    openSettings: 'Settings',
-    noAccessToCamera: 'No access to camera',
-    title: 'Position QR-Code in the frame',
-    wallet: {
-      titleScanned: 'Address scanned',
-      text: "Scan QR-code of token's address. Make sure that all details are visible",
-    },
-    referral: {
-      titleScanned: 'Referral code scanned',
-      text: 'Scan QR-code of Referral code. Make sure that all details are visible',
-    },
-    verify: {
-      titleScanned: 'Verify code scanned',
-      text: 'Scan QR-code of Verify code. Make sure that all details are visible',
-    },
-  },
   nftSelectGeneration: {
     continue: 'Continue',
     search: 'Search',
@@ -1343,13 +1681,6 @@ export const en = {
       chanceText: 'Win an NFT with a certain probability. Here are the chances:',
       button: 'To Mystery Boxes',
     },
-  },
-  errorBoundary: {
-    navigation: 'Error',
-    title: 'Client side error',
-    text: 'Unfortunately something went wrong on our side. If you keep seeing this error, please contact our support',
-    button: 'Go to Main page',
-    reloadApp: 'Reload App',
   },
   pullToRefresh: {
     reloadBalance: {
@@ -1820,434 +2151,6 @@ export const en = {
       title: 'Failed',
     },
   },
-  profile: {
-    title: 'Settings',
-    logOut: 'Log Out',
-    deleteAccount: 'Delete Account',
-    logOutModal: {
-      title: 'Already Leaving?',
-      description: 'You will need to log in again or sign up new account to use Zolvane App',
-      okText: 'Yes, Log Out',
-      cancelText: 'Cancel',
-    },
-    deleteAccountModal: {
-      title: 'Delete Account?',
-      description:
-        "You can permanently delete your account, but be aware, that you won't be able to log in and use it any more",
-      okText: 'Delete Account',
-      inputLabel: 'Confirmation Phrase',
-      placeholder: 'Enter confirmation phrase',
-      preConfirmationPhrase: 'Type ',
-      afterConfirmationPhrase: ' to confirm action',
-      success: 'Your account successfully deleted',
-      loading: 'Deleting your account..',
-    },
-    lightTheme: 'Light',
-    darkTheme: 'Dark',
-    menuItems: {
-      admin: {
-        title: 'Verify users',
-        description: 'Verify users social media',
-      },
-      security: {
-        title: 'Security',
-        description: 'Customize your security settings',
-      },
-      socialAccounts: {
-        title: 'Social Accounts',
-        description: 'Connect your social media to attend in Social game',
-      },
-      assignRole: {
-        title: 'Assign Role',
-        description: 'Select and assign an account role to the user',
-      },
-      nftRoyaleRevokeBan: {
-        title: 'VIV Evodod Revoke Ban',
-        description: 'Revoke ban of user in VIV Evodod',
-      },
-      language: {
-        title: 'Language',
-        description: 'Set displaying language',
-      },
-      theme: {
-        title: 'Theme',
-        description: 'Select a theme of interface',
-      },
-      notifications: {
-        title: 'Notifications',
-        description: 'Select kinds of notifications you want to get from the app',
-      },
-      support: {
-        title: 'Support via Chat',
-        description: 'Leave your request and our specialist will answer you in a chat',
-      },
-      supportEmail: {
-        title: 'Support via Email',
-        description: 'Leave us an email if you need any help',
-      },
-      knowledgeBase: {
-        title: 'Knowledge Base',
-        description: 'Check other helpful information of Zolvane app to learn more about our privacy',
-      },
-      privacyPolicy: {
-        title: 'Privacy Policy',
-        description: 'Check more about our Privacy Policy',
-      },
-      termsOfUse: {
-        title: 'Terms of Conditions',
-        description: 'Check more about our Terms of Use',
-      },
-      appVersion: {
-        title: 'App Version',
-        description: 'Newest {{version}}',
-      },
-      webVersion: {
-        title: 'Web App',
-        description: 'Login to Web Application',
-      },
-      accessibility: {
-        title: 'Accessibility',
-        description: 'Customize the interface to suit your preferences',
-      },
-      socialMedia: {
-        title: 'Our Social Media',
-        description: 'Follow Zolvane on social media to stay tuned',
-      },
-      adminSendPushNotification: {
-        title: 'Send Push Notification',
-        description: 'Create a one-time notification that will be displayed to the all users',
-      },
-      adminReverification: {
-        title: 'Reverification',
-        description: 'As an admin, you can send a social account for a follow-up verification',
-      },
-      adminBlockUser: {
-        title: 'Block the User',
-        description: 'Block the account of the user who violated the rules of Zolvane playing',
-      },
-      adminMaintenanceMode: {
-        title: 'Maintenance Mode',
-        description: 'In case of technical work, put the application in the maintenance mode',
-      },
-      adminAssignWhiteList: {
-        title: 'Assign Whitelist',
-        description: 'Choose the number and rank of NFTs to send the whitelist to the winner',
-      },
-    },
-    languageSettings: {
-      title: 'Languages',
-      subtitle: 'Select Language',
-      description: 'You can select preferable language to display content in Zolvane app',
-      options: {
-        pl: {
-          name: 'Polish',
-          change: 'Polish',
-        },
-        en: {
-          name: 'English',
-          change: 'English',
-        },
-        ru: {
-          name: 'Russian',
-          change: 'Russian',
-        },
-        uk: {
-          name: 'Ukrainian',
-          change: 'Ukrainian',
-        },
-        cn: {
-          name: 'Chinese',
-          change: 'Chinese',
-        },
-        id: {
-          name: 'Indonesian',
-          change: 'Indonesian',
-        },
-        es: {
-          name: 'Spanish',
-          change: 'Spanish',
-        },
-        tr: {
-          name: 'Turkish',
-          change: 'Turkish',
-        },
-      },
-      switchLanguageModal: {
-        title: 'Switch to {{localeId}} language',
-        description: 'All content in Zolvane app will switch to {{localeId}}. You can change it anytime',
-      },
-    },
-    notificationsSettings: {
-      title: 'Notification',
-      pushNotificationTitle: 'Push Notifications',
-      emailNotificationTitle: 'Email Notifications',
-      notifications: {
-        pushDailyReminder: 'Push Daily Reminder',
-        pushRewardEarned: 'Push Reward Earned',
-        pushSocialTaskCompleted: 'Push Social Task Completed',
-        pushPetLowHealth: 'Push Pet Low Health',
-        pushPetDead: 'Push Pet is Dead',
-        pushMysteryLikesGame: 'Ruz Uvadovu Ve Rozar',
-        emailPetDead: 'Email Pet is Dead',
-        emailSocialTaskCompleted: 'Email Social Task Completed',
-      },
-      saved: 'Notifications settings saved!',
-    },
-    socialAccountsSettings: {
-      title: 'Social Media',
-      headerTitle: 'Connect Accounts',
-      headerText:
-        'Connect your social media account to be able to complete the social tasks. Learn more about account requirements in our Knowledge Base',
-      headerInfo: 'View Knowledge Base',
-      alert: 'After connecting your account, you need to complete the social task for the account to be verified',
-      modal: {
-        title: 'Complete Verification',
-        text: "You've successfully connected your social account. Complete the social task for the account to be verified!",
-        button: 'Navigate To Tasks',
-      },
-    },
-    roles: {
-      PLAYER: 'Player',
-      ADMIN: 'Admin',
-      MODERATOR: 'Moderator',
-    },
-    support: {
-      success: {
-        title: 'Message sent!',
-        text: 'We will get back to you soon',
-      },
-      notSent: {
-        text: 'Message not sent',
-      },
-      errorOpen: {
-        text: 'Error while opening Mail client app',
-      },
-    },
-    accessibilitySettings: {
-      title: 'Accessibility',
-      faceId: 'Biometric / Passcode',
-      shake: 'Send Your Feedback On Shaking',
-      vibration: 'Vibration Response',
-      saved: 'Accessibility settings saved!',
-    },
-    socialMediaSettings: {
-      screenTitle: 'Zolvane Media',
-      communities: {
-        title: 'Official Communities',
-        text: 'Join our amazing community of pet lovers, get help & socialize',
-        socials: {
-          discord: 'Discord',
-          telegram: 'Telegram',
-        },
-      },
-      media: {
-        title: 'Official Media',
-        text: 'Follow our social media channels to receive breaking news & announcements',
-        socials: {
-          twitter: 'Twitter',
-          instagram: 'Instagram',
-          youtube: 'Youtube',
-          tiktok: 'TikTok',
-          website: 'Website',
-          facebook: 'Facebook',
-        },
-      },
-      telegram: {
-        title: 'Telegram Communities',
-        main: 'Official Channel',
-        en: 'English Chat',
-        uk: 'Ukrainian Chat',
-        ru: 'Russian Chat',
-        cn: 'Chinese Chat',
-        tr: 'Turkish Chat',
-        id: 'Indonesian Chat',
-        kr: 'Korean Chat',
-        jp: 'Japanese Chat',
-        ab: 'Arabic Chat',
-        in: 'Indian Chat',
-        pp: 'Philippines Chat',
-        vt: 'Vietnam Chat',
-        bg: 'Bangladesh Chat',
-        pl: 'Polish Chat',
-        es: 'Spanish Chat',
-        fr: 'French Chat',
-        pt: 'Portuguese Chat',
-      },
-    },
-    adminSendPushNotification: {
-      title: 'Send Push Notification',
-      text: 'Create a one-time notification that will be displayed to the all users',
-      button: 'Send',
-      selectLanguage: {
-        label: 'Language',
-        placeHolder: 'Select notification language',
-        modalTitle: 'Select Language',
-        button: 'Save',
-        title: '{{amount}} Language Selected',
-      },
-      titleInput: {
-        label: 'Title (less than {{amount}} symbols)',
-        placeHolder: 'New Update!',
-      },
-      bodyInput: {
-        label: 'Description (less than {{amount}} symbols)',
-        placeHolder: 'Explore our new update with mystery boxes',
-      },
-      errors: {
-        required: 'This field is required',
-      },
-    },
-    adminReverification: {
-      screenTitle: 'Reverification',
-      title: 'Send for Reverification',
-      text: "Select a social network and enter the user's account below to send it to repeat moderation",
-      button: 'Send',
-      labelSocial: 'Social Media',
-      labelInput: 'Account Link',
-      placeHolder: 'Enter account link',
-      socialMediaModal: {
-        title: 'Select Social Media',
-      },
-      checkModal: {
-        title: 'Check Profile Details',
-        text: "Take a look at the social account below and check if it's the correct one. Be attentive, as this action cannot be undone",
-        button1: 'Send for Reverification',
-        button2: 'Wrong Account, Cancel',
-      },
-      toastSuccess: 'Account was send for reverification',
-    },
-    adminBlockUser: {
-      screenTitle: 'Block the User',
-      title: 'Enter Wallet Address',
-      text: 'Enter the wallet address bound to the account that violated the Zolvane rules',
-      button: 'Block',
-      modal: {
-        title: 'Block User?',
-        text: "Make sure that you're blocking the right user. You should be very carefully with the users that you block. This action cannot be undone!",
-        button1: 'Send',
-        button2: 'Cancel',
-      },
-      toastSuccess: 'The user was successfully blocked',
-      toastError: 'Could not find User',
-      banReason: {
-        screenTitle: 'Select Block Reason',
-        label: 'Block Reason',
-        placeHolder: 'Select block reason',
-      },
-      banComment: {
-        label: 'Comment',
-        placeHolder: 'Add comment if necessary',
-      },
-      error: {
-        banComment: 'Should add comment',
-        banReason: 'Please select ban reason',
-      },
-    },
-    adminMaintenanceMode: {
-      screenTitle: 'Maintenance Mode',
-      on: {
-        title: 'Turn On Maintenance Mode',
-        text: "You can put the application in the maintenance mode and users won't be able to access it. To make the available for users, click Turn Off Maintenance Mode in the Settings",
-        button: 'Turn On',
-        modal: {
-          title: 'Turn On Maintenance Mode?',
-          text: 'Users will not be able to access the app if you activate the maintenance mode. To make the app available again, click Turn Off Maintenance Mode in the Settings',
-          button1: 'Turn On',
-          button2: 'Cancel',
-        },
-        toastSuccess: 'Maintenance Mode On',
-      },
-      off: {
-        title: 'Turn Off Maintenance Mode',
-        text: "The app is in the maintenance mode and users cannot access it at the time. Disable it as soon as the technical work is done it by clicking the button below. Don't forget to confirm!",
-        button: 'Turn Off',
-        modal: {
-          title: 'Turn Off Maintenance Mode?',
-          text: 'Make sure that the technical work is done and the the app will work correctly. To make the app available again, click on the button below',
-          button1: 'Turn Off',
-          button2: 'Cancel',
-        },
-        toastSuccess: 'Maintenance Mode Off',
-      },
-    },
-    adminAssignWhiteList: {
-      screenTitle: 'Assign Whitelist',
-      button: 'Assign',
-      title: 'Assign Whitelist',
-      text: "Enter the user's wallet address and select the rank and quantity of NFTs",
-      rank: {
-        label: 'NFT Rank',
-        placeHolder: 'Select rank',
-      },
-      quantity: {
-        label: 'Quantity',
-      },
-      modal: {
-        screenTitle: 'Select Rank',
-        title: 'Assign Whitelist?',
-        text: 'Check everything carefully: the NFT Rank and the number of NFTs, as well as the wallet address. You should be confident when confirming this action, as it cannot be undone',
-        button1: 'Assign',
-        button2: 'Cancel',
-      },
-      toastSuccess: 'The Whitelist was successfully assigned',
-      error: {
-        quantity: {
-          max: 'Max quantity {{quantity}}',
-          min: 'Min quantity {{quantity}}',
-          numbers: 'Only numbers',
-        },
-        rank: 'Rank should be selected',
-      },
-      toastError: 'Could not find User',
-    },
-    adminAssignRole: {
-      screenTitle: 'Assign Role',
-      button: 'Assign',
-      title: 'Assign Role',
-      text: "Enter the user's wallet address and select the role to be assigned",
-      role: {
-        label: 'Role',
-        placeHolder: 'Select role',
-      },
-      roleModal: {
-        title: 'Select role',
-      },
-      attentionModal: {
-        title: 'Assign Role?',
-        text: "Carefully check all the data provided: the wallet address and the role. Make sure that you're not making a mistake. This action cannot be undone!",
-        button1: 'Assign',
-        button2: 'Cancel',
-      },
-      error: {
-        role: 'Role should be selected',
-      },
-      success: 'The Role was successfully assigned',
-      toastError: 'Could not find User',
-      toastSuccess: 'Role was successfully assigned',
-    },
-    adminNftRoyaleRevokeBan: {
-      screenTitle: 'Revoke Ban',
-      button: 'Revoke ban',
-      title: 'Revoke Ban',
-      text: "Enter the user's wallet address and user id to revoke ban",
-      attentionModal: {
-        title: 'Revoke user ban?',
-        text: "Carefully check all the data provided: the wallet address and user id. Make sure that you're not making a mistake. This action cannot be undone!",
-        button1: 'Revoke ban',
-        button2: 'Cancel',
-      },
-      success: 'Revoke user ban successfully!',
-    },
-    walletInput: {
-      label: 'Wallet Address',
-      placeHolder: 'Enter the wallet address',
-    },
-    userIdInput: {
-      label: 'User ID',
-      placeHolder: 'Enter the User ID',
-    },
-    walletInputError: 'Is not wallet address',
-  },
   admin: {
     title: 'Admin',
     verify: {
@@ -2644,328 +2547,6 @@ export const en = {
       },
     },
   },
-  general: {
-    howItWorks: 'How it Works',
-    comingSoon: 'Coming soon',
-    comingSoonDesc: 'This feature is not ready yet.',
-    copiedToClipboard: 'Copied to Clipboard',
-    createPet: 'Create a Pet',
-    next: 'Next',
-    or: 'or',
-    ok: 'OK',
-    loading: 'Loading..',
-    loadMore: 'Load More',
-    errors: {
-      unknown: {
-        title: 'Unknown error',
-        message: 'Please try again',
-      },
-      error: {
-        title: 'Error',
-      },
-      networkRequestFailed: {
-        title: 'Network error',
-        message: 'Network request failed. Try again',
-      },
-      TASK_WRONG_STATE: {
-        title: 'Error',
-        message: 'Task is expired, please try again',
-      },
-      TASK_CREATE_FORBIDDEN: {
-        title: 'Error',
-        message: 'Task is expired, please try again',
-      },
-      UNPREDICTABLE_GAS_LIMIT: {
-        title: 'Wallet Issues',
-        message:
-          'Cannot estimate gas fees, the transaction will not going through. Make sure you have enough funds and BNB to cover a gas fee and then try again',
-      },
-      INSUFFICIENT_FUNDS: {
-        title: 'Not Enough Funds',
-        message:
-          'Make sure you have enough funds and BNB to cover transaction fee. Deposit crypto to your wallet and try again',
-      },
-      fileIsTooBig: {
-        title: 'File is too big',
-        text: 'Image file must be less than {{size}} MB',
-      },
-      cantOpenUrl: {
-        text: 'Your device can not open URL {{url}}. Copy URL and follow it manually',
-      },
-      gameAlreadyStarted: {
-        text1: 'Game already started',
-        text2: 'Please choose another game',
-      },
-      gameBanned: {
-        text1: "You're banned from playing this game",
-        text2: 'Wait until further notice',
-      },
-      wrongGameStatus: {
-        text: 'Wrong game status',
-      },
-      emptyErrorScreen: {
-        title: 'Oops!',
-        text: 'Something Wrong. But no worries it will be fixed quickly',
-      },
-      ops: {
-        text1: 'Oops!',
-        text2: 'Something goes wrong :(',
-      },
-    },
-    success: {
-      title: 'Success',
-    },
-    socialLoading: 'Linking..',
-    cancel: 'Cancel',
-    back: 'Back',
-    current: 'Current',
-    knowledgeBaseButton: 'Learn More in Knowledgebase',
-    timerTitle: 'Time Remaining',
-    hint: '{{hint}}/{{maxHints}} Hints',
-    continue: 'Continue',
-    skip: 'Skip',
-    BUTTONS: {
-      mintNewNft: 'Mint New NFT',
-      continue: 'Continue',
-      continueLater: 'Continue Later',
-      mintNft: 'Mint NFT',
-      select: 'Select',
-      startPlaying: 'Start Playing',
-      start: 'Start',
-      learnMore: 'Learn More',
-      playPvpGames: 'Play PVP Games',
-      goToWallet: 'Go to Wallet',
-      createNewOrder: 'Create New Order',
-      apply: 'Apply',
-      clear: 'Clear',
-      viewProfile: 'View Profile',
-      buyForWithAmount: 'Buy for {{amount}}',
-      cancel: 'Cancel',
-      delistNft: 'Delist the NFT',
-      delist: 'Delist',
-      viewMarketplace: 'View Marketplace',
-      getStarted: 'Get Started',
-      reloadApp: 'Reload App',
-      createNewGame: 'Create New Game',
-      exploreMoreGames: 'Explore More Games',
-      viewGamesHistory: 'View Games History',
-      viewStatistics: 'View Statistics',
-      tryAgain: 'Try Again',
-      createGame: 'Create Game',
-      topUpBalance: 'Top Up Balance',
-      continueToNextStep: 'Continue to Next Step',
-      finishGame: 'Finish Game',
-      continueShopping: 'Continue Shopping',
-      enableNow: 'Enable Now',
-      maybeLater: 'Maybe Later',
-      backToSettings: 'Back to Settings',
-      turnOff: 'Turn Off',
-      purchaseFor: 'Purchase for {{amount}}',
-      purchase: 'Purchase',
-      viewAll: 'View All',
-      view: 'View',
-      purchaseMore: 'Purchase More',
-      viewDetails: 'View Details',
-      readMore: 'Read More',
-      hide: 'Hide',
-      viewChart: 'View Chart',
-    },
-    KEYS: {
-      ranks: 'Ranks',
-      price: 'Price',
-      chance: 'Chance',
-      rank: 'Rank',
-      sortedBy: 'Sorted By',
-      typeOfNft: 'Type of NFT',
-      totalSummary: 'Total Summary',
-      totalSuccessfulOrders: 'Total Successful Orders',
-      totalPurchasesSummary: 'Total Purchases Summary',
-      NFTs: 'NFTs',
-      profile: 'Profile',
-      details: 'Details',
-      numberAndLevel: '{{level}} Level',
-      numberAndHealth: '{{health}} Health',
-      deadByAge: 'Pet Was Old And Died',
-      numberAndDaysAge: '{{days}} Days Age',
-      yourNFT: 'Your NFT',
-      vs: 'VS',
-      opponentsNFT: 'Opponent’s NFT',
-      yourPoints: 'Your Points',
-      opponentsPoints: 'Opponent’s Points',
-      type: 'Type',
-      gameSettings: 'Game Settings',
-      difficulty: 'Difficulty',
-      mode: 'Mode',
-      livesCount: 'Life Count',
-      yourAccount: 'Your Account',
-      leaderboardPlace: 'Leaderboard Place',
-      timeLeft: 'Time Left',
-      ticketsAmount: 'Tickets Amount',
-      tickets: 'Tickets',
-      winner: 'Winner',
-      prizes: 'Prizes',
-      won: 'Won',
-      hash: 'Hash',
-      date: 'Date',
-      roundId: 'Round ID',
-      chainResults: 'Results',
-      globalSeed: 'Global Seed',
-      gamesHistory: 'Games History',
-      users: 'Users',
-    },
-    FILTERS: {
-      byDate: {
-        Day: 'Today',
-        Week: 'Last 7 days',
-        Month: 'Last 30 days',
-      },
-    },
-    ALERTS: {
-      notEnoughCoinsOnGamingWallet: 'Not enough coins on the gaming wallet to join the game. Top up to start playing',
-    },
-    MERGED: {
-      selectText: 'Select {{text}}',
-    },
-    DECLINATION: {
-      Ticket: {
-        one: 'Ticket',
-        two: 'Tickets',
-        five: 'Tickets',
-      },
-    },
-  },
-  modal: {
-    mintPetLeave: {
-      title: 'Do You Want to Leave?',
-      text: "Your almost finished creating your pet. Don't give up now!",
-      keep: 'Finish Your Pet',
-      leave: 'Yes, Leave',
-    },
-    ModalFreeRank: {
-      title: 'You Are Missing Out On Huge Bonus!',
-      text: 'Are you sure you want to miss out {{amount}} ZLVP (${{dollarValue}}) bonus for mint of highest possible ranks?',
-      highest: 'Get My Bonus',
-      proceed: 'Proceed Without Bonus',
-    },
-    askForPermissions: 'Ask For Permissions',
-    goToSettings: 'Go to settings',
-    try: 'Try Again',
-    cancel: 'Cancel',
-    deletePhoto: 'Delete NFT Photo?',
-    deletePhotoInfo: 'Are you sure you want to delete your photo?',
-    yesDelete: 'Yes, Delete',
-    noCancel: 'No, Cancel',
-    changeRank: 'Do You Want to Change Rank?',
-    changeRankInfo: 'You will be navigated to the first step of the mint process',
-    changeRankGo: 'Change Rank',
-    upgradeRank: {
-      title: 'Upgrade to Rank "{{slug}}"',
-      text: 'Some features are unlocked with higher Ranks. Upgrade your Rank to access to this feature',
-      upgradeToRank: 'Upgrade to Rank',
-      cancel: 'Cancel',
-    },
-    savingName: "Saving name, it takes some time. Please don't close the app",
-    generatingNFT: 'Doing some magic. Usually it takes up to few minutes..',
-    generateNewNFT: {
-      title: 'Return to The Previous Step?',
-      text: "You will be returned back and lose your current progress. Your pet is unique, we won't be able to create exactly the same",
-      yesGenerate: 'Yes, Take Me Back',
-      noKeep: 'No, Stay Here',
-    },
-    askForCameraPermissions: {
-      title: 'No Permissions For Camera',
-      text: 'You have to grant permissions for camera to be able to use this feature',
-    },
-    askForLocationPermissions: {
-      title: 'No Permissions For Location',
-      text: 'You have to grant permissions for location to be able to use this feature',
-    },
-    askForCameraRollPermissions: {
-      title: 'No Permissions For Camera Roll',
-      text: 'You have to grant permissions for Camera Roll to be able to use this feature',
-    },
-    askForLocationPermissionsWeb: {
-      title: 'No Permissions For Location',
-      text: 'You have to grant permissions for location to be able to use this feature',
-      additionalText: '. Go to setting and turn on permissions for location',
-      button: 'Close',
-    },
-    nftPreview: {
-      title: 'NFT Preview',
-      text: 'This a preview of your pet',
-    },
-    confirmation: {
-      title: 'Are You Sure?',
-      text: 'Please confirm your action to proceed',
-      yes: 'Yes, Confirm',
-      cancel: 'Cancel',
-    },
-    modalChangeLanguage: {
-      screenTitle: 'Change Language',
-      button: 'Change',
-    },
-  },
-  navigationBar: {
-    wallet: {
-      MAIN: 'Main',
-      NFT: 'NFT',
-      REWARDS: 'Rewards',
-      GAMING: 'Gaming',
-    },
-    tasks: {
-      active: 'Active',
-      history: 'History',
-    },
-    admin: {
-      verify: 'Verify',
-      dashboard: 'Dashboard',
-    },
-    referrals: {
-      invites: 'Invites',
-      all: 'My Referrals',
-    },
-    collections: {
-      collection: 'Collection',
-      mystery: 'Mystery Boxes',
-    },
-    tooltip:
-      'This is the wallet tab. Go here to see your balance and rewards. In the tab, you can withdraw, deposit, claim and swap tokens',
-  },
-  AppState: {
-    GameMaintenanceState: {
-      title: 'Game Maintenance',
-      text: 'Zolvane Tasks are under maintenance and currently unavailable. Sorry for inconveniences and come back soon',
-      button: 'Got It',
-    },
-    FullMaintenanceState: {
-      title: 'App Is Under Maintenance',
-      text: 'Zolvane App is under maintenance and currently unavailable. Sorry for inconveniences and come back soon. Stay in touch in our social media',
-    },
-    GlobalErrorState: {
-      title: 'Unscheduled Maintenance',
-      text: 'Zolvane App is under development and currently we have unplanned maintenance. Sorry for inconveniences and come back soon',
-      button: 'Retry',
-    },
-    UpdateRequiredState: {
-      title: 'Update Available',
-      text: 'This version of the app is outdated, please update the app from the {{store}} Store to continue using it',
-      button: 'Update',
-      cancel: 'Not Now',
-      error: "Can't open the link, open {{store}} Store manually and download the newest version",
-    },
-    UpdateRequiredStateWeb: {
-      title: 'Updating the App..',
-      text: 'App is currently in the middle of the update, please try again in a few minutes',
-      button: 'Try again',
-    },
-    NoNetworkConnectionState: {
-      title: 'No Connection',
-      text: 'Looks like you have some troubles with internet connection. Internet is required for the app to work properly',
-      button: 'Got It',
-      reconnected: 'Reconnected!',
-      reconnecting: 'Connection lost. Reconnecting..',
-    },
-  },
   ranks: {
     rankLongTitle: '{{rank}} Rank',
     level: '{{level}} LVL',
@@ -3063,16 +2644,6 @@ export const en = {
       title: 'Rank Upgraded!',
       text: "NFT's rank was successfully upgraded. Play daily tasks and earn even more rewards",
       backToPet: 'View pet',
-    },
-  },
-  localNotifications: {
-    moveToEarnFinished: {
-      title: 'Walking task finished',
-      message: 'Open app and see how much Energy you collected',
-    },
-    noPets: {
-      title: 'Hurry up to get your pet',
-      message: 'Get your first pet and start your amazing journey in Zolvane',
     },
   },
   monthPicker: {
@@ -3268,16 +2839,6 @@ export const en = {
         },
       },
     },
-  },
-  timer: {
-    captions: {
-      day: 'Days',
-      hour: 'Hours',
-      min: 'Min',
-      sec: 'Sec',
-    },
-    newDay: 'New day',
-    refreshed: 'Your tasks refreshed',
   },
   referrals: {
     myReferrer: 'You are invited by this user',
@@ -3685,14 +3246,6 @@ export const en = {
       text: "You've been invited to Zolvane by another player. Your invitation comes with discounts. Create your NFT pet and make use of them",
     },
   },
-  ModalShareOrSave: {
-    title: 'Save Your Content',
-    text: 'Save your favourite Zolvane content to camera roll or share it with your friends',
-    save: 'Save to Camera Roll',
-    share: 'Share',
-    loading: 'Preparing content..',
-    saveSuccess: 'Content saved to Camera Roll',
-  },
   RelatedApps: {
     downloadApp: {
       titleiOS: 'App available on iOS',
@@ -3708,14 +3261,6 @@ export const en = {
       buttonOk: 'Switch to App',
       buttonCancel: 'Not Now',
     },
-  },
-  ShareYourFeedback: {
-    title: 'Share Your Feedback',
-    text: 'You can share your feedback with us, and by submitting this form you will send or client side logs to us, so we can help identify your problem',
-    placeholder: 'Describe your problems in details',
-    button: 'Submit',
-    loading: 'Sending..',
-    accessibility: 'Disable feature "Send Your Feedback On Shaking"',
   },
   ModalMainnet: {
     title: 'Feature Unavailable',
@@ -3792,27 +3337,11 @@ export const en = {
     button: 'Mint New NFT',
     text: "We're raising the prices of our NFTs soon, so if you've been thinking about a new pet, you can still mint it at the current price until the timer runs out",
   },
-  updateModal: {
-    banner: {
-      title: 'New Update is Out!',
-      text: 'Check new {{version}} version of the app',
-    },
-    screen: {
-      screenTitle: 'New Update',
-      title: 'New Update is Out!',
-      text: 'The Zolvane team has been working hard to improve your experience of the app and develop new features. Enjoy these improvements in the new{{version}} version',
-      button: 'Start Playing',
-    },
-  },
   communityModal: {
     title: 'Get Help From Our Community',
     button1: 'View More',
     button2: "Don't Show it Again",
     text: 'Have a question or want to share your experience? Join our community chats and talk to other players',
-  },
-  gameIterationText: {
-    text: "Yesterday's rewards are being counted, which usually takes about {{minutes}} minutes. You'll be able to play again once this process ends",
-    toastErrorTitle: "Yesterday's rewards are being counted",
   },
   howConnectFacebookModal: {
     info: 'How to Connect',
@@ -3870,41 +3399,6 @@ export const en = {
     text: 'You can transfer {{percent}}% of your available VZLVP rewards to your main wallet. Once claimed, the token can be exchanged, sent to a different wallet or withdrawn',
     alert: 'The rest of the VZLVP tokens are pending and will be stored in the Locked Wallet',
     button: 'Claim Your Reward',
-  },
-  onBoarding: {
-    mainWallet: {
-      title: 'Main Wallet',
-      stepOne: {
-        title: 'All Your Crypto Is Here',
-        text: 'Deposit, keep and withdraw your tokens in this wallet. Your rewards arrive here too, once you claim them',
-      },
-      stepTwo: {
-        title: 'Navigate Between Wallets',
-        text: 'You\'re in the "Main Wallet" now. Use the tabs at the top to open your NFT Wallet, Rewards Wallet or Gaming Wallet',
-      },
-    },
-    login: {
-      stepOne: {
-        title: 'New Way To Earn Crypto',
-        text: 'Earn tokens by completing daily tasks: share your pet, take it for a walk and play an arcade game',
-      },
-      stepTwo: {
-        title: 'Virtual Pet Companion',
-        text: 'Create your own NFT pet with the help of AI or from a photo of your real one',
-      },
-      stepThree: {
-        title: 'Competitive Games',
-        text: 'Challenge other players in PvP games: guess likes, run an obstacle race, predict token prices and more',
-      },
-      stepFour: {
-        title: 'Donations for Animals',
-        text: '1% of your daily rewards goes to animal welfare. You can choose the organization to support',
-      },
-      stepFive: {
-        title: 'Future Products',
-        text: "The app is only the beginning. We're also working on an AI-powered marketplace and an ad network",
-      },
-    },
   },
   HomeScreen: {
     MemsModal: {

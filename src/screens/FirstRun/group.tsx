@@ -2,7 +2,6 @@ import { ROUTES } from '@/navigation/routes';
 import { MODAL, NO_SWIPE_BACK, screenGroup } from '@/navigation/screenGroup';
 
 export const firstRun = screenGroup(() => import('./screens'), {
-  [ROUTES.LOGIN_ONBOARDING_SCREEN]: {},
   [ROUTES.INITIAL_MINT]: NO_SWIPE_BACK,
   [ROUTES.INITIAL_REFERRAL]: NO_SWIPE_BACK,
   [ROUTES.UPDATE_APP]: MODAL,

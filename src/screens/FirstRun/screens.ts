@@ -1,4 +1,3 @@
 export { InitialMintScreen as InitialMint } from './InitialMintScreen';
 export { InitialReferralScreen as InitialReferral } from './InitialReferralScreen';
-export { LoginOnBoardingScreen } from './LoginOnBoardingScreen';
 export { UpdateAppScreen as UpdateApp } from './UpdateAppScreen';

@@ -1,6 +1,4 @@
 import { ROUTES } from '@/navigation/routes';
 import { screenGroup } from '@/navigation/screenGroup';
 
-export const login = screenGroup(() => import('./screens'), {
-  [ROUTES.LOGIN]: {},
-});
+export const login = screenGroup(() => import('./screens'), { [ROUTES.LOGIN]: {} }, { needsSession: false });

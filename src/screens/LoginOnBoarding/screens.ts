@@ -1,0 +1,1 @@
+export { LoginOnBoardingScreen } from './LoginOnBoardingScreen';
