@@ -37,7 +37,8 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
 
   useEffect(() => {
-    const changes = Dimensions.addEventListener('change', setDimensions);
+    // In the browser it's the same object each time.
+    const changes = Dimensions.addEventListener('change', metrics => setDimensions({ ...metrics }));
     return () => changes.remove();
   }, []);
 

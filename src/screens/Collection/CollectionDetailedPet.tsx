@@ -10,6 +10,7 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { verticalScale } from '@/theme/scaling';
 import { AgeDetailsBlock } from './components/AgeDetailsBlock';
 import { AnimalTypeDetailsBlock } from './components/AnimalTypeDetailsBlock';
@@ -20,9 +21,12 @@ import { LevelDetailsBlock } from './components/LevelDetailsBlock';
 import { MatchingDetailsBlock } from './components/MatchingDetailsBlock';
 import { RankDetailsBlock } from './components/RankDetailsBlock';
 
-/** One of the player's pets, as it was when its screen opened. */
+/** One of the player's pets. */
 export function CollectionDetailedPet({ route }: ScreenProps<typeof ROUTES.COLLECTION_DETAILED_PET>) {
-  const { pet, navigateBack } = route.params;
+  const { pet: opened, navigateBack } = route.params;
+  const { pets } = usePlay();
+  // Who comes back from a payment isn't asked to pay again.
+  const pet = pets?.find(({ id }) => id === opened.id) ?? opened;
   const picture = pet.image.url ?? '';
   const { t } = useTexts();
   const { goBack, navigate, setOptions } = useNavigation();
