@@ -1,7 +1,7 @@
 import { recordsOf } from './records';
 import { refusal } from './refusal';
 import type { Context, Player, State } from './state';
-import { signedIn } from './state';
+import { findOwner, signedIn } from './state';
 import type { Api, Resolvers } from './types';
 
 /** Lets only those go on who look after the game. */
@@ -14,9 +14,8 @@ export function keeper(context: Context) {
 /** Free mints that a player was granted, by the rank's slug. */
 export const whitelistOf = recordsOf<Player, Record<string, number>>(() => ({}));
 
-function findByWallet({ players }: State, walletAddress: string) {
-  const address = walletAddress.toLowerCase();
-  const player = [...players.values()].find(other => other.walletAddress?.toLowerCase() === address);
+function findByWallet(state: State, walletAddress: string) {
+  const player = findOwner(state, walletAddress);
   if (!player) throw refusal('NOT_FOUND');
   return player;
 }

@@ -1,5 +1,5 @@
 import { createDecipheriv, createHash, randomInt, randomUUID } from 'node:crypto';
-import { enter } from './ledger';
+import { enterGaming } from './ledger';
 import { othersOf, portrait, summaryOf } from './others';
 import { coinOptions, sell } from './payments';
 import { addPet, findOwnPet, ownPets, Pet } from './pets';
@@ -50,11 +50,8 @@ function payOut(context: Context, game: string, { zlvAmountWei }: Offer, status:
   if (status !== 'Won' && status !== 'Draw') return;
   const amount = BigInt(zlvAmountWei) * (status === 'Won' ? 2n : 1n);
   const type = `${game}${status === 'Won' ? 'Win' : 'Draw'}`;
-  enter(signedIn(context), 'gaming', { type, amount, createdAt: timestamp(context.state) });
+  enterGaming(context, type, amount);
 }
-
-const stake = (context: Context, type: string, amount: string) =>
-  enter(signedIn(context), 'gaming', { type, amount: -BigInt(amount), createdAt: timestamp(context.state) });
 
 // Mystery Likes
 
@@ -105,7 +102,7 @@ const likesResult = (state: State, game: LikesGame): Api<'MysteryLikesGameResult
 });
 
 function addLikesGame(context: Context, game: Omit<LikesGame, 'rounds'>) {
-  stake(context, 'MysteryLikesGamePayment', game.zlvAmountWei);
+  enterGaming(context, 'MysteryLikesGamePayment', -BigInt(game.zlvAmountWei));
   const added = { ...game, rounds: [] };
   likesGames(signedIn(context)).unshift(added);
   return added;
@@ -180,7 +177,7 @@ const royalGames = recordsOf<Player, RoyalGame[]>(() => []);
 const pendingRoyal = (game: RoyalGame) => ({ ...game, gameplayConfig });
 
 function addRoyalGame(context: Context, game: Rules & Offer & { opponentUsername?: string }) {
-  stake(context, 'NftRoyaleGamePayment', game.zlvAmountWei);
+  enterGaming(context, 'NftRoyaleGamePayment', -BigInt(game.zlvAmountWei));
   const added = { ...game, myFruitsCount: 0, myLivesCount: game.livesCount, isOver: false };
   royalGames(signedIn(context)).unshift(added);
   return pendingRoyal(added);
@@ -298,7 +295,7 @@ export const duels = {
   breedingBreedPets({ pet1Id, pet2Id }: Pair, context) {
     const [parent1, parent2] = [findOwnPet(context, pet1Id), findOwnPet(context, pet2Id)];
     if (parent1 === parent2) throw refusal('PET_WRONG_STATE');
-    stake(context, 'Breeding', breedingPrice);
+    enterGaming(context, 'Breeding', -BigInt(breedingPrice));
     const [usual, lucky] = chancesOf(parent1.rank, parent2.rank);
     const images = many(4, index => drawPet(context.state, randomInt(100) + index));
     const draft: Api<'BreedingPetDraft'> = {

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import type { Player } from './state';
+import type { Context, Player, State } from './state';
+import { signedIn, timestamp } from './state';
 
 interface Entry {
   id: string;
@@ -42,9 +43,13 @@ export function balanceOf(player: Player, balance: Balance) {
 }
 
 /** Adds to a balance, or takes from it: what isn't there can't be spent. */
-export function enter(player: Player, balance: Balance, entry: Omit<Entry, 'id' | 'locked'> & { locked?: boolean }) {
-  if (entry.amount < 0n && BigInt(balanceOf(player, balance).available) + entry.amount < 0n) {
+export function enter(state: State, player: Player, balance: Balance, type: string, amount: bigint, locked = false) {
+  if (amount < 0n && BigInt(balanceOf(player, balance).available) + amount < 0n) {
     throw refusal('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
   }
-  ledgerOf(player)[balance].unshift({ id: randomUUID(), locked: false, ...entry });
+  ledgerOf(player)[balance].unshift({ id: randomUUID(), type, amount, locked, createdAt: timestamp(state) });
 }
+
+/** What a game takes from the player who asks, or gives. */
+export const enterGaming = (context: Context, type: string, amount: bigint) =>
+  enter(context.state, signedIn(context), 'gaming', type, amount);

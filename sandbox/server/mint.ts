@@ -81,7 +81,7 @@ export const mint = {
       addPet(state, pet);
       if (!mintBonus || bonuses[slug]! < 0) return;
       const amount = BigInt(mintBonus.zlvpAmountWei);
-      enter(player, 'rewards', { type: 'MintBonus', amount, locked: true, createdAt: timestamp(state) });
+      enter(state, player, 'rewards', 'MintBonus', amount, true);
     };
     return { ...(await sell(context, payment, { type: 'PetMintPayment', petsToMint: 1, give })), petId: pet.id };
   },

@@ -5,7 +5,7 @@ import { placeOrder } from './orders';
 import { wei } from './records';
 import { refusal } from './refusal';
 import type { Context, State } from './state';
-import { signedIn, timestamp } from './state';
+import { signedIn } from './state';
 import type { Api } from './types';
 
 /** Ways to pay a price in dollars from the wallet. */
@@ -44,7 +44,7 @@ export async function sell(
     return { payment, signedTransaction: await signPetPayment(context.state.chain, order, price, petsToMint) };
   }
   const amount = BigInt(amountWei);
-  if (amount) enter(signedIn(context), 'rewards', { type, amount: -amount, createdAt: timestamp(context.state) });
+  if (amount) enter(context.state, signedIn(context), 'rewards', type, -amount);
   give();
   return { payment };
 }

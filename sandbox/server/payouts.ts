@@ -4,7 +4,7 @@ import { balanceOf, enter } from './ledger';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
 import type { Context, Player, State } from './state';
-import { findOwner, signedIn, timestamp, walletOf } from './state';
+import { findOwner, signedIn, walletOf } from './state';
 import type { Resolvers } from './types';
 
 interface Payout {
@@ -18,11 +18,7 @@ const payoutsOf = recordsOf<Player, { claim?: Payout; withdrawal?: Payout }>(() 
 /** Takes an amount out of a balance for the player's wallet to fetch. */
 function reserve(state: State, player: Player, type: 'Claim' | 'Withdraw', amountWei: string): Payout {
   if (BigInt(amountWei) <= 0n) throw refusal('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
-  enter(player, type === 'Claim' ? 'rewards' : 'gaming', {
-    type,
-    amount: -BigInt(amountWei),
-    createdAt: timestamp(state),
-  });
+  enter(state, player, type === 'Claim' ? 'rewards' : 'gaming', type, -BigInt(amountWei));
   return { nonce: newNonce(), amountWei };
 }
 
@@ -83,7 +79,7 @@ export const payoutEvents = (state: State): Listeners => ({
     },
     Deposited({ walletAddress, amount }) {
       const player = findOwner(state, walletAddress);
-      if (player) enter(player, 'gaming', { type: 'Deposit', amount, createdAt: timestamp(state) });
+      if (player) enter(state, player, 'gaming', 'Deposit', amount);
     },
   },
 });

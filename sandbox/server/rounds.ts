@@ -1,6 +1,6 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { prices } from '../chain/prices';
-import { enter } from './ledger';
+import { enterGaming } from './ledger';
 import { othersOf, portrait } from './others';
 import { many, one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
@@ -24,11 +24,6 @@ function roundAt(state: State, game: string, minutes: number, offset = 0) {
 }
 
 const endOf = (id: string) => Number(id.split('-')[1]);
-
-const spend = (context: Context, type: string, amount: bigint) =>
-  enter(signedIn(context), 'gaming', { type, amount: -amount, createdAt: timestamp(context.state) });
-const win = (context: Context, type: string, amount: bigint) =>
-  enter(signedIn(context), 'gaming', { type, amount, createdAt: timestamp(context.state) });
 
 // Lucky Strike: the round's first ticket wins its whole pool
 
@@ -79,7 +74,7 @@ function strikeResult(context: Context, entry: StrikeEntry) {
   if (endOf(entry.id) > now(context.state)) return undefined;
   const isUserWinner = entry.tickets.includes(1);
   const amount = pool(context.state, entry.id);
-  if (isUserWinner && !entry.isPaid) win(context, 'LuckyStrikeGameWin', amount);
+  if (isUserWinner && !entry.isPaid) enterGaming(context, 'LuckyStrikeGameWin', amount);
   entry.isPaid = true;
   return {
     zlvAmountWei: String(amount),
@@ -132,7 +127,7 @@ function tellerResult(context: Context, prediction: Prediction): Api<'Tokentelle
   if (endOf(prediction.id) > now(context.state)) return undefined;
   const isWon = prediction.direction === 'Up';
   const prize = (BigInt(prediction.zlvAmountWei) * 18n) / 10n;
-  if (isWon && !prediction.isPaid) win(context, 'TokentellerGamePredictWin', prize);
+  if (isWon && !prediction.isPaid) enterGaming(context, 'TokentellerGamePredictWin', prize);
   prediction.isPaid = true;
   return {
     ...coefficients,
@@ -190,7 +185,7 @@ export const rounds = {
     if (!game) throw refusal('NOT_FOUND');
     const entry = own.find(({ id }) => id === gameId) ?? { id: gameId, duration: game.duration, tickets: [] };
     if (entry.tickets.length + amount > maxTicketAmount) throw refusal('LUCKYSTRIKE_MAX_TICKETS');
-    spend(context, 'LuckyStrikeGamePayment', BigInt(ticketPriceWei) * BigInt(amount));
+    enterGaming(context, 'LuckyStrikeGamePayment', -BigInt(ticketPriceWei) * BigInt(amount));
     entry.tickets.push(...many(amount, index => game.ticketCount + index + 1));
     if (!own.includes(entry)) own.unshift(entry);
     return true;
@@ -265,7 +260,7 @@ export const rounds = {
     const game = tellerRounds(context.state).find(({ id, status }) => id === gameId && status === 'Pending');
     if (!game) throw refusal('NOT_FOUND');
     const amount = BigInt(zlvAmountWeiArg);
-    spend(context, 'TokentellerGamePredict', amount + (amount * BigInt(commisionFeePercentage)) / 100n);
+    enterGaming(context, 'TokentellerGamePredict', -amount - (amount * BigInt(commisionFeePercentage)) / 100n);
     const own = predictions(signedIn(context));
     const held = own.find(({ id }) => id === gameId);
     if (held) held.zlvAmountWei = String(BigInt(held.zlvAmountWei) + amount);
@@ -310,9 +305,9 @@ export const rounds = {
   }),
   quantumSpinGamePrizes: () => prizes,
   quantumSpinGameSpin(_, context) {
-    spend(context, 'QuantumSpin', BigInt(spinPrice));
+    enterGaming(context, 'QuantumSpin', -BigInt(spinPrice));
     const { zlvAmountWei } = drawPrize();
-    if (zlvAmountWei !== '0') win(context, 'QuantumSpinReward', BigInt(zlvAmountWei));
+    if (zlvAmountWei !== '0') enterGaming(context, 'QuantumSpinReward', BigInt(zlvAmountWei));
     const id = randomUUID();
     const spin = { id, zlvAmountWei, hash: spinHash(id), date: timestamp(context.state) };
     spins(signedIn(context)).unshift(spin);

@@ -258,7 +258,7 @@ export const tasks = {
     for (const { player, tasks: own } of allTasks(state)) {
       if (player.energy >= state.config.rewardEnergyThreshold) {
         const amount = BigInt(energyPrice) * BigInt(Math.round(player.energy));
-        enter(player, 'rewards', { type: 'GameIterationReward', amount, createdAt: timestamp(state) });
+        enter(state, player, 'rewards', 'GameIterationReward', amount);
       }
       player.energy = 0;
       for (const pet of playingPets(state, player)) pet.health = Math.max(0, pet.health - hunger);
