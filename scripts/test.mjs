@@ -7,7 +7,8 @@ const npm = (...args) => spawnSync('npm', args, { stdio: 'inherit', shell: proce
 
 function installBrowser() {
   if (existsSync(process.env.CHROMIUM ?? '/usr/bin/chromium')) return;
-  if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {
+  const isDebian = existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
+  if (isDebian && process.getuid() === 0) {
     run('apt-get', ['update', '-qq']);
     run('apt-get', ['install', '-qq', '-y', '--no-install-recommends', 'chromium']);
   } else run('npx', ['playwright', 'install', 'chromium']);

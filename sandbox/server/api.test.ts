@@ -1,38 +1,17 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import type { DocumentNode, FieldNode, GraphQLInputType, OperationDefinitionNode } from 'graphql';
 import { getNullableType, isEnumType, isInputObjectType, isListType, isNonNullType, print, typeFromAST } from 'graphql';
-import * as account from '../../src/api/documents/account';
-import * as achievements from '../../src/api/documents/achievements';
-import * as admin from '../../src/api/documents/admin';
-import * as care from '../../src/api/documents/care';
-import * as config from '../../src/api/documents/config';
-import * as duels from '../../src/api/documents/duels';
-import * as leaderboards from '../../src/api/documents/leaderboards';
-import * as market from '../../src/api/documents/market';
-import * as pets from '../../src/api/documents/pets';
-import * as rounds from '../../src/api/documents/rounds';
-import * as tasks from '../../src/api/documents/tasks';
-import * as wallet from '../../src/api/documents/wallet';
 import type { Chain } from '../chain/chain';
 import { startChain } from '../chain/chain';
 import { resolvers, schema } from './api';
 import { openControl } from './control';
 import { startServer } from './server';
 
-const families = {
-  account,
-  achievements,
-  admin,
-  care,
-  config,
-  duels,
-  leaderboards,
-  market,
-  pets,
-  rounds,
-  tasks,
-  wallet,
-};
-const documents = Object.values(families).flatMap(family => Object.entries(family as Record<string, DocumentNode>));
+const folder = join(__dirname, '../../src/api/documents');
+const documents = readdirSync(folder)
+  .filter(file => !file.includes('.test.'))
+  .flatMap(file => Object.entries<DocumentNode>(require(join(folder, file))));
 
 /** Something that fits the type; whatever may be absent is. */
 function example(type: GraphQLInputType): unknown {

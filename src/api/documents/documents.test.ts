@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type {
   DocumentNode,
@@ -20,34 +20,10 @@ import {
   visitWithTypeInfo,
 } from 'graphql';
 import { createCache } from '@/api/client/cache';
-import * as account from './account';
-import * as achievements from './achievements';
-import * as admin from './admin';
-import * as care from './care';
-import * as config from './config';
-import * as duels from './duels';
-import * as leaderboards from './leaderboards';
-import * as market from './market';
-import * as pets from './pets';
-import * as rounds from './rounds';
-import * as tasks from './tasks';
-import * as wallet from './wallet';
 
-const families = {
-  account,
-  achievements,
-  admin,
-  care,
-  config,
-  duels,
-  leaderboards,
-  market,
-  pets,
-  rounds,
-  tasks,
-  wallet,
-};
-const documents = Object.values(families).flatMap(family => Object.entries(family as Record<string, DocumentNode>));
+const documents = readdirSync(__dirname)
+  .filter(file => !file.includes('.test.'))
+  .flatMap(file => Object.entries<DocumentNode>(require(`./${file}`)));
 const operationOf = ({ definitions }: DocumentNode) => definitions[0] as OperationDefinitionNode;
 const schema = buildSchema(readFileSync(join(__dirname, '../schema.graphql'), 'utf8'));
 
