@@ -1,6 +1,7 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
+import { parse } from 'graphql';
 import { createElement, type PropsWithChildren } from 'react';
 import { resendQueries } from '@/api/client/sessionGuard';
 import { setSessionToken } from '@/api/session';
@@ -13,18 +14,18 @@ import { type RecordOptions, useRecord } from './useRecord';
 jest.mock('@/platform/secureStore');
 
 type Pet = { id: string; name: string };
-const GET_PETS: TypedDocumentNode<{ pets: Pet[] }, { rank?: string }> = gql`
+const GET_PETS: TypedDocumentNode<{ pets: Pet[] }, { rank?: string }> = parse(`
   query Pets($rank: String) {
     pets(rank: $rank) {
       id
       name
     }
   }
-`;
+`);
 const GET_ORDERS: TypedDocumentNode<
   { orders: { items: Pet[]; meta: { currentPage: number; totalPages: number } } },
   { sort?: string; paginationInput: { page?: number } }
-> = gql`
+> = parse(`
   query Orders($sort: String, $paginationInput: PaginationInput!) {
     orders(sort: $sort, paginationInput: $paginationInput) {
       items {
@@ -37,7 +38,7 @@ const GET_ORDERS: TypedDocumentNode<
       }
     }
   }
-`;
+`);
 
 type Request = { variables: object; answer: (data: object) => Promise<void>; fail: () => Promise<void> };
 let requests: Request[];

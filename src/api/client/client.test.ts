@@ -3,8 +3,8 @@ import { createServer, type IncomingHttpHeaders, type ServerResponse } from 'nod
 import type { AddressInfo } from 'node:net';
 import { json } from 'node:stream/consumers';
 import { runInThisContext } from 'node:vm';
-import { gql } from '@apollo/client';
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { parse } from 'graphql';
 import { sessionState, setSessionToken } from '@/api/session';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { isGraphqlError, isServerError, isSessionOver } from '@/utils/graphqlErrors';
@@ -35,41 +35,41 @@ let client: ReturnType<typeof createApolloClient>;
 const untouched = flags.value;
 const report = jest.spyOn(ErrorReporting, 'report');
 
-const ME = gql`
+const ME = parse(`
   query Me {
     me {
       id
       name
     }
   }
-`;
-const CONFIG = gql`
+`);
+const CONFIG = parse(`
   query Config {
     config {
       chainId
     }
   }
-`;
-const VERSION = gql`
+`);
+const VERSION = parse(`
   query Version {
     config {
       version
     }
   }
-`;
-const PETS = gql`
+`);
+const PETS = parse(`
   query Pets {
     pets {
       id
       name
     }
   }
-`;
-const FEED = gql`
+`);
+const FEED = parse(`
   mutation Feed {
     feed
   }
-`;
+`);
 
 const me = (id: string) => ({ data: { me: { __typename: 'User', id, name: `Player ${id}` } } });
 const ask = (query: typeof ME) =>
@@ -158,13 +158,15 @@ test('an answer with data lowers what failures raised', async () => {
   setFlags({ isFullMaintenance: true });
   await setSessionToken(null);
   answer = () => ({ data: { config: { __typename: 'Config', isFullMaintenance: false } } });
-  await ask(gql`
+  await ask(
+    parse(`
     query FullMaintenance {
       config {
         isFullMaintenance
       }
     }
-  `);
+  `),
+  );
   expect(flags.value).toEqual(untouched);
 });
 
