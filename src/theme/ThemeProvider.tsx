@@ -35,13 +35,13 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   };
 
   useEffect(() => {
-    let current = true;
+    let isCurrent = true;
     AsyncStorage.getItem(STORAGE_KEY).then(
-      stored => current && setTheme(themeName(stored) ?? themeName(scheme) ?? 'light'),
+      stored => isCurrent && setTheme(themeName(stored) ?? themeName(scheme) ?? 'light'),
       () => {},
     );
     return () => {
-      current = false;
+      isCurrent = false;
     };
   }, [scheme]);
 

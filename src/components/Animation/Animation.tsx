@@ -18,13 +18,13 @@ export function Animation({ animation, style, isPlaying = true }: AnimationProps
   const { load, speed } = animations[animation];
 
   useEffect(() => {
-    let current = true;
+    let isCurrent = true;
     load().then(
-      file => current && setShown({ name: animation, film: file.default }),
+      file => isCurrent && setShown({ name: animation, film: file.default }),
       () => {}, // offline: the place stays empty
     );
     return () => {
-      current = false;
+      isCurrent = false;
     };
   }, [animation, load]);
 

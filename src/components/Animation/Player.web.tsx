@@ -13,10 +13,10 @@ export function Player({ film, speed, isPlaying }: PlayerProps) {
 
   useEffect(() => {
     let made: AnimationItem | undefined;
-    let gone = false;
+    let isCurrent = true;
     loadLottie().then(
       ({ default: lottie }) => {
-        if (gone) return;
+        if (!isCurrent) return;
         made = lottie.loadAnimation({
           container: box.current as unknown as HTMLElement,
           animationData: film,
@@ -29,7 +29,7 @@ export function Player({ film, speed, isPlaying }: PlayerProps) {
       () => {}, // offline: the place stays empty
     );
     return () => {
-      gone = true;
+      isCurrent = false;
       made?.destroy();
       setPlayer(undefined);
     };

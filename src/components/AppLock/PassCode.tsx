@@ -21,11 +21,7 @@ export function PassCode({ code, setCode, maxLength }: Props) {
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
-    let isOpen = true;
-    void waitForModal().then(() => isOpen && setIsReady(true));
-    return () => {
-      isOpen = false;
-    };
+    void waitForModal().then(() => setIsReady(true));
   }, []);
 
   return (

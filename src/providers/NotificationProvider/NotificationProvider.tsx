@@ -60,14 +60,9 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!user) return;
-    let current = true;
-    notifications.registerForPushNotificationsAsync().then(
-      token => current && setPushToken(token),
-      error => Console.error('[NotificationContext]', error),
-    );
-    return () => {
-      current = false;
-    };
+    notifications
+      .registerForPushNotificationsAsync()
+      .then(setPushToken, error => Console.error('[NotificationContext]', error));
   }, [user]);
 
   useEffect(() => {

@@ -24,18 +24,18 @@ export function CreateWalletPassphraseScreen() {
   const [isMade, setIsMade] = useState(false);
 
   useOnOpen(() => {
-    let isOpen = true;
+    let isCurrent = true;
     waitWallet()
-      .then(() => (isOpen ? generate() : undefined))
+      .then(() => (isCurrent ? generate() : undefined))
       .then(
-        () => isOpen && setIsMade(true),
+        () => isCurrent && setIsMade(true),
         (error: unknown) => {
           errorsHandler(error, true);
-          if (isOpen) goBack();
+          if (isCurrent) goBack();
         },
       );
     return () => {
-      isOpen = false;
+      isCurrent = false;
     };
   });
 
