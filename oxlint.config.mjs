@@ -29,6 +29,10 @@ export default {
   rules: {
     'import/no-cycle': ['error', { ignoreTypes: true }],
     'no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+    'no-duplicate-imports': 'error',
+    'sort-imports': ['error', { ignoreCase: true, ignoreDeclarationSort: true }],
+    'typescript/consistent-type-definitions': ['error', 'type'],
+    'typescript/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'error',
     // What React Compiler doesn't know yet makes it skip the whole component.

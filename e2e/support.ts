@@ -1,21 +1,17 @@
-import { test as base } from '@playwright/test';
-import type { Page } from '@playwright/test';
-import type { Chain } from '../sandbox/chain/chain';
-import { startChain } from '../sandbox/chain/chain';
-import type { PageOptions } from '../sandbox/runner/browser';
-import { openPage } from '../sandbox/runner/browser';
+import { test as base, type Page } from '@playwright/test';
+import { type Chain, startChain } from '../sandbox/chain/chain';
+import { openPage, type PageOptions } from '../sandbox/runner/browser';
 import { startSandbox } from '../sandbox/runner/start';
-import type { Control } from '../sandbox/server/control';
-import { openControl } from '../sandbox/server/control';
+import { type Control, openControl } from '../sandbox/server/control';
 
-interface Sandbox {
+type Sandbox = {
   /** A game server of the test's own; the client is served there too. */
   url: string;
   /** The server's side door. */
   control: Control;
   /** Opens the client as on a fresh device. */
   open: (options?: PageOptions) => Promise<Page>;
-}
+};
 
 export const test = base.extend<Sandbox, { chain: Chain }>({
   /** One for all tests of a worker: each test has wallets of its own. */

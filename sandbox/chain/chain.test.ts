@@ -1,5 +1,4 @@
-import type { InterfaceAbi } from 'ethers';
-import { Contract, parseEther, Wallet } from 'ethers';
+import { Contract, type InterfaceAbi, parseEther, Wallet } from 'ethers';
 import { distributors } from '../../src/contracts/distributors';
 import { erc20 } from '../../src/contracts/erc20';
 import { marketplace } from '../../src/contracts/marketplace';
@@ -7,8 +6,7 @@ import { mysteryBox } from '../../src/contracts/mysteryBox';
 import { abi } from '../../src/contracts/petNft';
 import { staking } from '../../src/contracts/staking';
 import { zlvWallet } from '../../src/contracts/zlvWallet';
-import type { Chain } from './chain';
-import { startChain } from './chain';
+import { type Chain, startChain } from './chain';
 import { followChain } from './follow';
 import * as sign from './sign';
 

@@ -1,6 +1,13 @@
 import { randomInt } from 'node:crypto';
-import type { InterfaceAbi, JsonRpcSigner } from 'ethers';
-import { Contract, ContractFactory, JsonRpcProvider, parseEther, Wallet } from 'ethers';
+import {
+  Contract,
+  ContractFactory,
+  type InterfaceAbi,
+  JsonRpcProvider,
+  type JsonRpcSigner,
+  parseEther,
+  Wallet,
+} from 'ethers';
 import { busd as busdDescription } from '../../src/contracts/busd';
 import { distributors } from '../../src/contracts/distributors';
 import { erc20 } from '../../src/contracts/erc20';

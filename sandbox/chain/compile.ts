@@ -3,15 +3,15 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFile
 import { join } from 'node:path';
 import type { JsonFragment } from 'ethers';
 
-interface Compiled {
+type Compiled = {
   abi: JsonFragment[];
   bytecode: string;
-}
+};
 
-interface Output {
+type Output = {
   errors?: { severity: string; formattedMessage: string }[];
   contracts: Record<string, Record<string, { abi: JsonFragment[]; evm: { bytecode: { object: string } } }>>;
-}
+};
 
 const root = join(__dirname, '../..');
 const folder = join(__dirname, 'contracts');

@@ -1,5 +1,4 @@
-import type { Log, Result } from 'ethers';
-import { toQuantity } from 'ethers';
+import { type Log, type Result, toQuantity } from 'ethers';
 import type { Chain } from './chain';
 
 /** What to do on each event, by the contract's and the event's name. */

@@ -13,17 +13,17 @@ import {
 import type { Chain } from './chain';
 
 /** A price in a coin; BNB has the address of no coin. */
-export interface Price {
+export type Price = {
   tokenAddress: string;
   amountWei: string;
-}
+};
 
 /** An operation that the server lets one player do once. Its nonce comes back with the events. */
-interface Order {
+type Order = {
   nonce: string;
   /** The address of the player's wallet, which alone may send the call. */
   player: string;
-}
+};
 
 type Value = string | number | string[];
 

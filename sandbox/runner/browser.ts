@@ -1,6 +1,5 @@
 import { existsSync } from 'node:fs';
-import type { Browser, BrowserContextOptions } from '@playwright/test';
-import { devices } from '@playwright/test';
+import { type Browser, type BrowserContextOptions, devices } from '@playwright/test';
 import { openControl } from '../server/control';
 import type { Seed } from '../server/signIn';
 import { storeSecrets } from './deviceKeys';
@@ -27,7 +26,7 @@ const sizes = {
   desktop: { viewport: { width: 1280, height: 800 } },
 } satisfies Record<string, BrowserContextOptions>;
 
-export interface PageOptions {
+export type PageOptions = {
   /** Signed in as a player like this; signed out without. */
   player?: Seed;
   /** Whether the device holds the player's wallet; by default it does. */
@@ -35,7 +34,7 @@ export interface PageOptions {
   path?: string;
   theme?: 'light' | 'dark';
   size?: keyof typeof sizes;
-}
+};
 
 /** Opens the client that the sandbox at `url` serves, as a fresh device of its own. */
 export async function openPage(

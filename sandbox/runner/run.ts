@@ -2,11 +2,11 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
 
-interface Options {
+type Options = {
   env?: Record<string, string>;
   /** Receives what the program prints. */
   onOutput?: (text: string) => void;
-}
+};
 
 /** Starts a program that ends with this process, however that ends. */
 export function run(command: string[], { env, onOutput }: Options = {}) {

@@ -2,8 +2,18 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { verifyMessage } from 'ethers';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { createPlayer, findOwner, findPlayer, now, openSession, signedIn, timestamp } from './state';
+import {
+  type Context,
+  createPlayer,
+  findOwner,
+  findPlayer,
+  now,
+  openSession,
+  type Player,
+  signedIn,
+  type State,
+  timestamp,
+} from './state';
 import type { Api, Resolvers } from './types';
 
 const resendInSeconds = 60;

@@ -1,7 +1,6 @@
 import { recordsOf } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { findOwner, signedIn } from './state';
+import { type Context, findOwner, type Player, signedIn, type State } from './state';
 import type { Api, Resolvers } from './types';
 
 /** Lets only those go on who look after the game. */

@@ -1,9 +1,19 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { DocumentNode, FieldNode, GraphQLInputType, OperationDefinitionNode } from 'graphql';
-import { getNullableType, isEnumType, isInputObjectType, isListType, isNonNullType, print, typeFromAST } from 'graphql';
-import type { Chain } from '../chain/chain';
-import { startChain } from '../chain/chain';
+import {
+  type DocumentNode,
+  type FieldNode,
+  getNullableType,
+  type GraphQLInputType,
+  isEnumType,
+  isInputObjectType,
+  isListType,
+  isNonNullType,
+  type OperationDefinitionNode,
+  print,
+  typeFromAST,
+} from 'graphql';
+import { type Chain, startChain } from '../chain/chain';
 import { resolvers, schema } from './api';
 import { openControl } from './control';
 import { startServer } from './server';

@@ -2,16 +2,24 @@ import { readFileSync } from 'node:fs';
 import type { IncomingHttpHeaders, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { buildSchema, execute, GraphQLError, Kind, parse, validate } from 'graphql';
-import type { DocumentNode, OperationDefinitionNode } from 'graphql';
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  GraphQLError,
+  Kind,
+  type OperationDefinitionNode,
+  parse,
+  validate,
+} from 'graphql';
 import { account } from './account';
 import { admin } from './admin';
 import { boxes } from './boxes';
 import { care } from './care';
 import { community } from './community';
 import { config } from './config';
-import { duels } from './duels';
 import type { World } from './control';
+import { duels } from './duels';
 import { takeFault } from './faults';
 import { market } from './market';
 import { mint } from './mint';
@@ -48,14 +56,14 @@ export const resolvers = {
   ...admin,
 };
 
-export interface Request {
+export type Request = {
   operation: string;
   /** The root fields that it asks for: names of operations repeat. */
   fields: string[];
   variables: Record<string, unknown>;
   headers: IncomingHttpHeaders;
   at: number;
-}
+};
 
 function describe(document: DocumentNode) {
   const operation = document.definitions.find(

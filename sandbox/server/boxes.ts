@@ -4,15 +4,14 @@ import { placeOrder } from './orders';
 import { chooseOption, coinOptions } from './payments';
 import { ranks } from './ranks';
 import { record, recordsOf } from './records';
-import type { Context, State } from './state';
-import { signedIn, timestamp, walletOf } from './state';
+import { type Context, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 const dollars = 3;
 
-interface Prize extends Api<'LootboxReward'> {
+type Prize = {
   owner: string;
-}
+} & Api<'LootboxReward'>;
 
 const prizesOf = recordsOf<State, Prize[]>(() => []);
 

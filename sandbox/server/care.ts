@@ -1,18 +1,17 @@
 import { chooseOption, paymentOptions, sell } from './payments';
-import type { Pet } from './pets';
-import { findOwnPet } from './pets';
+import { findOwnPet, type Pet } from './pets';
 import { findRank } from './ranks';
 import { refusal } from './refusal';
 import type { Context } from './state';
 import type { Resolvers } from './types';
 
-interface Care {
+type Care = {
   payment: string;
   isAvailable: (pet: Pet) => boolean;
   /** In dollars. */
   price: (pet: Pet, healthPoints: number) => number;
   apply: (pet: Pet, healthPoints: number) => void;
-}
+};
 
 const rankOf = (pet: Pet) => findRank(pet.rank);
 
@@ -62,10 +61,10 @@ const ageRevive: Care = {
   },
 };
 
-interface Request {
+type Request = {
   petId: string;
   healthPoints?: number;
-}
+};
 
 function prepare(care: Care, { petId, healthPoints }: Request, context: Context) {
   const pet = findOwnPet(context, petId);

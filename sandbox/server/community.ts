@@ -1,8 +1,7 @@
 import { othersOf, portrait } from './others';
 import { many, one, paged, record, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { signedIn, timestamp } from './state';
+import { type Context, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 const referrals = recordsOf<Player, { referrer?: Player }>(() => ({}));

@@ -1,7 +1,6 @@
 import type { Chain } from '../chain/chain';
 import { chainConfig } from '../chain/config';
-import type { Context, State } from './state';
-import { now } from './state';
+import { type Context, now, type State } from './state';
 import type { Api, Resolvers } from './types';
 
 export function createConfig(chain: Chain): Api<'Config'> {

@@ -1,17 +1,15 @@
 import type { Request } from './api';
 import type { Fault } from './faults';
-import type { Seed } from './signIn';
-import { signIn } from './signIn';
-import type { Player, State } from './state';
-import { findPlayer } from './state';
+import { type Seed, signIn } from './signIn';
+import { findPlayer, type Player, type State } from './state';
 
-export interface World {
+export type World = {
   state: State;
   faults: Fault[];
   requests: Request[];
   /** Brings the state up to the chain. */
   catchUp: () => Promise<void>;
-}
+};
 
 function known(state: State, email: string) {
   const player = findPlayer(state, email);

@@ -7,8 +7,7 @@ import { drawPet, findImage } from './pictures';
 import { findRank, ranks } from './ranks';
 import { many, one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { signedIn, timestamp, walletOf } from './state';
+import { type Context, type Player, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 type Paging = { paginationInput: Api<'PaginationInput'> };
@@ -16,11 +15,11 @@ type OrderedPaging = { paginationInput: Api<'MysteryLikesAvailableGamePagination
 type GameId = { gameId: string };
 type Pair = { pet1Id: string; pet2Id: string };
 
-interface Offer {
+type Offer = {
   id: string;
   zlvAmountWei: string;
   createdAt: string;
-}
+};
 
 function ordered<Game extends Offer>(games: Game[], order: Api<'ActiveGamesOrder'> | null | undefined) {
   const byAmount = (a: Game, b: Game) => Number(a.zlvAmountWei) - Number(b.zlvAmountWei);
@@ -58,10 +57,10 @@ function payOut(context: Context, game: string, { zlvAmountWei }: Offer, status:
 const choices = ['0 - 50', '51 - 200', '201 - 1000'];
 const roundsCount = 3;
 
-interface LikesGame extends Offer {
+type LikesGame = {
   opponent?: Api<'UserSummary'>;
   rounds: Api<'MysteryLikesRound'>[];
-}
+} & Offer;
 
 const likesOffers = recordsOf((state: State) =>
   offers(state, 'likes').map((offer, index) => ({ ...offer, creator: one(othersOf(state), index) })),
@@ -134,12 +133,13 @@ function findDraft(context: Context, petDraftId: string) {
 
 type Rules = Pick<Api<'NftRoyaleGame'>, 'mode' | 'complexity' | 'livesCount'>;
 
-interface RoyalGame extends Rules, Offer {
+type RoyalGame = {
   opponentUsername?: string;
   myFruitsCount: number;
   myLivesCount: number;
   isOver: boolean;
-}
+} & Rules &
+  Offer;
 
 const gameplayConfig = {
   scorePerFruit: 10,

@@ -3,7 +3,7 @@ import type { refusal } from './refusal';
 type Refusal = Parameters<typeof refusal>;
 
 /** Makes an operation go wrong. */
-export interface Fault extends NonNullable<Refusal[1]> {
+export type Fault = {
   /** The operation's name or one of its root fields. */
   operation: string;
   /** How many requests it meets; all of them if absent. */
@@ -19,7 +19,7 @@ export interface Fault extends NonNullable<Refusal[1]> {
    * "drop" cuts the connection before anything was done, "lose" after it was done.
    */
   answer?: 'hang' | 'empty' | 'drop' | 'lose';
-}
+} & NonNullable<Refusal[1]>;
 
 /** Finds the fault that meets a request, and counts it. */
 export function takeFault(faults: Fault[], names: string[]) {

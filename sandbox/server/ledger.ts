@@ -1,17 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import { recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { signedIn, timestamp } from './state';
+import { type Context, type Player, signedIn, type State, timestamp } from './state';
 
-interface Entry {
+type Entry = {
   id: string;
   type: string;
   amount: bigint;
   /** Doesn't count as spendable yet. */
   locked: boolean;
   createdAt: string;
-}
+};
 
 type Balance = 'rewards' | 'gaming';
 

@@ -1,4 +1,4 @@
-import { Contract, Wallet } from 'ethers';
+import { type Contract, Wallet } from 'ethers';
 import type { Listeners } from '../chain/follow';
 import { prices } from '../chain/prices';
 import { bnb, newNonce, prepareSale, readSale, signPetPayment } from '../chain/sign';
@@ -8,11 +8,10 @@ import { drawPet } from './pictures';
 import { ranks } from './ranks';
 import { one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import type { Context, State } from './state';
-import { createPlayer, findOwner, signedIn, timestamp, walletOf } from './state';
+import { type Context, createPlayer, findOwner, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
-interface Listing {
+type Listing = {
   /** As the contract's events name it. */
   id: string;
   pet: Pet;
@@ -20,21 +19,21 @@ interface Listing {
   deadline: string;
   createdAt: string;
   callValuesStringified: string;
-}
+};
 
-interface Sale {
+type Sale = {
   pet: Pet;
   price: bigint;
   seller: string;
   buyer: string;
   boughtAt: string;
-}
+};
 
-interface Market {
+type Market = {
   listings: Listing[];
   sales: Sale[];
   shop?: Promise<void>;
-}
+};
 
 const marketOf = recordsOf<State, Market>(() => ({ listings: [], sales: [] }));
 

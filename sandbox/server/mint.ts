@@ -7,8 +7,7 @@ import { findImage } from './pictures';
 import { ranks } from './ranks';
 import { wei } from './records';
 import { refusal } from './refusal';
-import type { Context } from './state';
-import { now, signedIn, timestamp, walletOf } from './state';
+import { type Context, now, signedIn, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 const day = 86_400_000;

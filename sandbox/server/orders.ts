@@ -1,13 +1,12 @@
 import type { Result } from 'ethers';
 import { newNonce } from '../chain/sign';
 import { recordsOf } from './records';
-import type { Context, State } from './state';
-import { signedIn, walletOf } from './state';
+import { type Context, signedIn, type State, walletOf } from './state';
 
-interface Order {
+type Order = {
   event: string;
   settle: (values: Result) => void;
-}
+};
 
 /** Prepared calls that may still be carried out, by their nonce. */
 const ordersOf = recordsOf<State, Map<string, Order>>(() => new Map());

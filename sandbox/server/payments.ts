@@ -4,8 +4,7 @@ import { enter } from './ledger';
 import { placeOrder } from './orders';
 import { wei } from './records';
 import { refusal } from './refusal';
-import type { Context, State } from './state';
-import { signedIn } from './state';
+import { type Context, signedIn, type State } from './state';
 import type { Api } from './types';
 
 /** Ways to pay a price in dollars from the wallet. */

@@ -3,14 +3,13 @@ import { newNonce, signClaim, signWithdrawal } from '../chain/sign';
 import { balanceOf, enter } from './ledger';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { findOwner, signedIn, walletOf } from './state';
+import { type Context, findOwner, type Player, signedIn, type State, walletOf } from './state';
 import type { Resolvers } from './types';
 
-interface Payout {
+type Payout = {
   nonce: string;
   amountWei: string;
-}
+};
 
 /** What has left a player's balance and isn't mined yet. */
 const payoutsOf = recordsOf<Player, { claim?: Payout; withdrawal?: Payout }>(() => ({}));

@@ -13,10 +13,10 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => server.close());
 
-interface SignedPayment {
+type SignedPayment = {
   payment: { tokenAddress: string | null; amountWei: string | null };
   signedTransaction: { contractAddress: string; execTransactionValuesStringified: string } | null;
-}
+};
 
 /** Approves and sends a prepared call, as the client does. */
 async function pay(privateKey: string, { payment, signedTransaction }: SignedPayment) {

@@ -4,8 +4,7 @@ import { settleOrders } from './orders';
 import { findRank } from './ranks';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { findOwner, now, signedIn, timestamp } from './state';
+import { type Context, findOwner, now, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 const day = 86_400_000;

@@ -3,21 +3,20 @@ import { basename, join } from 'node:path';
 import { ranks } from './ranks';
 import { many, one, record, recordsOf } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { signedIn, timestamp } from './state';
+import { type Context, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
-interface File {
+type File = {
   type: string;
   content: Buffer;
-}
+};
 
-interface Box {
+type Box = {
   left: number;
   top: number;
   width: number;
   height: number;
-}
+};
 
 const side = 1024;
 
@@ -96,12 +95,12 @@ export function drawPet(state: State, index: number, animal = one(Object.keys(an
 
 const title = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).replace('-', ' ');
 
-interface Field {
+type Field = {
   id: string;
   options: string[];
   isRequired?: boolean;
   maxSelections?: number;
-}
+};
 
 const fields: Field[] = [
   { id: 'animal', options: Object.keys(animals), isRequired: true },

@@ -4,8 +4,7 @@ import { enterGaming } from './ledger';
 import { othersOf, portrait } from './others';
 import { many, one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { now, signedIn, timestamp } from './state';
+import { type Context, now, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 type Paging = { paginationInput: Api<'PaginationInput'> };
@@ -32,12 +31,12 @@ const maxTicketAmount = 10;
 const strikes = { FiveMinute: 5, Hourly: 60 };
 type Strike = keyof typeof strikes;
 
-interface StrikeEntry {
+type StrikeEntry = {
   id: string;
   duration: Strike;
   tickets: number[];
   isPaid?: boolean;
-}
+};
 
 const strikeEntries = recordsOf<Player, StrikeEntry[]>(() => []);
 const titleOf = (duration: Strike) => (duration === 'Hourly' ? 'Hourly Round' : 'Five Minute Round');
@@ -92,12 +91,12 @@ const tellerMinutes = 5;
 const commisionFeePercentage = 5;
 const coefficients = { upCoefficient: 1.8, downCoefficient: 2.2 };
 
-interface Prediction {
+type Prediction = {
   id: string;
   direction: Api<'TokentellerDirection'>;
   zlvAmountWei: string;
   isPaid?: boolean;
-}
+};
 
 const predictions = recordsOf<Player, Prediction[]>(() => []);
 

@@ -1,5 +1,4 @@
-import type { HDNodeWallet } from 'ethers';
-import { Contract, Wallet } from 'ethers';
+import { type Contract, type HDNodeWallet, Wallet } from 'ethers';
 import type { Chain } from '../chain/chain';
 import { bnb, signPetPayment } from '../chain/sign';
 import { whitelistOf } from './admin';
@@ -10,15 +9,14 @@ import { placeOrder } from './orders';
 import { addPet, Pet } from './pets';
 import { drawPet } from './pictures';
 import { recordsOf } from './records';
-import type { Player } from './state';
-import { createPlayer, findPlayer, now, openSession } from './state';
+import { createPlayer, findPlayer, now, openSession, type Player } from './state';
 
 type PetSeed = Partial<
   Pick<Pet, 'name' | 'rank' | 'health' | 'level' | 'experience' | 'ageDays' | 'cooldownExpiresAt'>
 >;
 
 /** How a player is to be who doesn't exist yet: by default one who has played for a month. */
-export interface Seed extends Partial<Player> {
+export type Seed = {
   /** False for somebody who has yet to make or import a wallet, and so can't have pets. */
   hasWallet?: boolean;
   /** In the wallet. */
@@ -30,7 +28,7 @@ export interface Seed extends Partial<Player> {
   /** Slugs of ranks that can be minted free once: because of the white list, or of opened boxes. */
   whitelist?: string[];
   prizes?: string[];
-}
+} & Partial<Player>;
 
 const month = 30 * 86_400_000;
 const names = ['Biscuit', 'Shadow', 'Pepper', 'Sunny', 'Luna', 'Ziggy', 'Mochi'];

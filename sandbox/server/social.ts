@@ -1,7 +1,6 @@
 import { record } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { signedIn, timestamp } from './state';
+import { type Context, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 const networks = ['instagram', 'facebook', 'tiktok', 'twitter'] as const;

@@ -2,8 +2,7 @@ import type { Listeners } from '../chain/follow';
 import { signStake } from '../chain/sign';
 import { one, record, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import type { Context, Player, State } from './state';
-import { findOwner, signedIn, timestamp, walletOf } from './state';
+import { type Context, findOwner, type Player, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 const plans = [7, 30, 90].map((durationDays, index): Api<'StakingPlan'> => ({

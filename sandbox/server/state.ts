@@ -5,15 +5,15 @@ import type { Api } from './types';
 
 export type Player = Api<'User'>;
 
-interface Code {
+type Code = {
   id: string;
   email: string;
   token: string;
   sentAt: number;
-}
+};
 
 /** Everything that the server knows, in memory. */
-export interface State {
+export type State = {
   /** The server's own address. */
   url: string;
   /** How far the server's clock is ahead of the machine's. */
@@ -25,13 +25,13 @@ export interface State {
   sessions: Map<string, string>;
   /** Sign-in codes by the id of their request, in the order in which they were sent. */
   codes: Map<string, Code>;
-}
+};
 
 /** What an operation works on: the state, and the player who asks. */
-export interface Context {
+export type Context = {
   state: State;
   player: Player | undefined;
-}
+};
 
 export const now = (state: State) => Date.now() + state.clockOffset;
 export const timestamp = (state: State) => new Date(now(state)).toISOString();

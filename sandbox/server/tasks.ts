@@ -5,17 +5,16 @@ import { ownPets } from './pets';
 import { paged, record, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import { networkOf } from './social';
-import type { Context, Player, State } from './state';
-import { signedIn, timestamp } from './state';
+import { type Context, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
-interface Tasks {
+type Tasks = {
   social?: Api<'SocialTask'>;
   checks: Api<'VerificationTask'>[];
   move?: Api<'MoveTask'>;
   play?: Api<'PlayTask'>;
   history: Api<'TaskHistoryItem'>[];
-}
+};
 
 const maxEnergyReward = 25;
 /** For each pet that plays. */

@@ -1,5 +1,4 @@
-import type { DocumentNode } from 'graphql';
-import { print } from 'graphql';
+import { type DocumentNode, print } from 'graphql';
 import type { ResultOf, VariablesOf } from '../../src/api/graphql';
 import { startChain } from '../chain/chain';
 import { openControl } from './control';

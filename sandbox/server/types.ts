@@ -1,12 +1,12 @@
 import type { introspection_types as Types } from '../../src/api/graphql-env';
 
-interface Scalars {
+type Scalars = {
   ID: string;
   String: string;
   Int: number;
   Float: number;
   Boolean: boolean;
-}
+};
 
 type Value<Type> = Type extends { kind: 'NON_NULL'; ofType: infer Inner }
   ? NonNullable<Value<Inner>>

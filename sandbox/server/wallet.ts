@@ -2,8 +2,7 @@ import { prices } from '../chain/prices';
 import { balanceOf, ledgerOf } from './ledger';
 import { portrait } from './others';
 import { many, one, paged, wei } from './records';
-import type { Context, Player, State } from './state';
-import { now, signedIn } from './state';
+import { type Context, now, type Player, signedIn, type State } from './state';
 import type { Api, Resolvers } from './types';
 
 const { BNB, BUSD, ZLV, ZLVP } = prices;

@@ -1,6 +1,6 @@
 import type { PaymentOption } from '@/utils/prices';
-import type { GET_USER_ACHIEVEMENTS } from './documents/achievements';
 import type { NOTIFICATION_SETTINGS } from './documents/account';
+import type { GET_USER_ACHIEVEMENTS } from './documents/achievements';
 import type { GET_CONFIG, ME } from './documents/config';
 import type {
   GET_BREEDING_PET_DRAFTS_DETAILS,

@@ -1,4 +1,4 @@
-import { getStateFromPath, type NavigationState } from '@react-navigation/native';
+import type { getStateFromPath, NavigationState } from '@react-navigation/native';
 import { getDeeplinkReferralsInvite, linking, ReferralsInviteLink } from './links';
 
 jest.mock('expo-constants', () => ({

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
 
 /** Loads pictures into the cache that shows them; fails when one can't be loaded. */
 export async function prefetchImage(urls: string | string[]): Promise<void> {

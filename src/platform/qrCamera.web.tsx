@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import type { CameraView } from 'expo-camera';
-import { type ComponentType, type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { QrCameraProps } from './qrCamera';
 

@@ -1,11 +1,11 @@
 import {
   addToastHost,
+  type Toast,
   toastBannerMysteryBox,
   toastError,
   toastErrorUnknown,
   toastHide,
   toastSuccess,
-  type Toast,
 } from './toasts';
 
 beforeEach(() => jest.useFakeTimers());

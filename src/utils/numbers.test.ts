@@ -1,5 +1,5 @@
-import { equal, isEqualExcept } from './records';
 import { numberWithSign, sliceLink, statisticsFormatter, toFixedIfNecessary, truncate } from './numbers';
+import { equal, isEqualExcept } from './records';
 
 test.each([
   [1_234_567, '1.23M'],

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client/link';
-import { defer, mergeMap } from 'rxjs';
 import { Platform } from 'react-native';
+import { defer, mergeMap } from 'rxjs';
 import { loadSessionTokenFromStorage } from '@/api/session';
 import { getLanguage, i18n } from '@/i18n/i18n';
 import { getDeviceId } from '@/platform/deviceId';

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import { defer, retry as again, throwError, timer } from 'rxjs';
+import { retry as again, defer, throwError, timer } from 'rxjs';
 import { isCritical } from './flags';
 
 const FIRST_DELAY = 5000;

@@ -1,19 +1,17 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type {
-  DocumentNode,
-  FieldNode,
-  GraphQLObjectType,
-  GraphQLOutputType,
-  OperationDefinitionNode,
-  SelectionSetNode,
-} from 'graphql';
 import {
   buildSchema,
+  type DocumentNode,
+  type FieldNode,
   getNullableType,
+  type GraphQLObjectType,
+  type GraphQLOutputType,
   isListType,
   isObjectType,
   Kind,
+  type OperationDefinitionNode,
+  type SelectionSetNode,
   TypeInfo,
   visit,
   visitWithTypeInfo,

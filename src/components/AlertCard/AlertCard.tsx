@@ -1,5 +1,5 @@
-import Clock from '@assets/icons/tag-time.svg';
 import Triangle from '@assets/icons/alert-warning.svg';
+import Clock from '@assets/icons/tag-time.svg';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonType } from '@/components/Button/Button';

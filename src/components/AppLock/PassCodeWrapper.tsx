@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { Page } from '@/components/Page/Page';
+import { TypoText } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { TypoText } from '@/components/TypoText/TypoText';
 import { PassCode } from './PassCode';
 
 type Props = {
@@ -46,7 +46,7 @@ export function PassCodeWrapper({
       <View style={styles.content}>
         <BlockHeader type="primary" title={title} text={text} />
         <PassCode code={code} setCode={setCode} maxLength={maxLength} />
-        {!!error && (
+        {Boolean(error) && (
           <TypoText role="alert" additionalStyles={themed.error}>
             {error}
           </TypoText>

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GET_GAME_MAINTENANCE_INFO } from '@/api/documents/config';
 import { useTexts } from '@/i18n/useTexts';
-import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { usePoll } from '@/providers/usePoll';
+import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { OverlayModal } from './OverlayModal';
 
 export function GameMaintenanceState() {

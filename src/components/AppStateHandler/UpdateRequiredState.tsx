@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 import { useTexts } from '@/i18n/useTexts';
+import { openUrlOrShowError } from '@/providers/openUrlOrShowError';
 import { toastError } from '@/providers/toasts';
 import { getApkUrl, getAppStoreUrl, isIOS } from '@/utils/env';
-import { openUrlOrShowError } from '@/providers/openUrlOrShowError';
 import { OverlayModal } from './OverlayModal';
 
 type Props = {

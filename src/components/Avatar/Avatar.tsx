@@ -1,9 +1,9 @@
-import { View, type ViewStyle } from 'react-native';
 import Blue from '@assets/avatars/blue.svg';
 import Green from '@assets/avatars/green.svg';
 import Orange from '@assets/avatars/orange.svg';
 import Purple from '@assets/avatars/purple.svg';
 import Yellow from '@assets/avatars/yellow.svg';
+import { View, type ViewStyle } from 'react-native';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Animation } from '@/components/Animation/Animation';
 import type { AnimationName } from '@/components/Animation/animations';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
 import { Button } from '@/components/Button/Button';
 import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
 import { ExplorerLink } from '@/components/ExplorerLink/ExplorerLink';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';

@@ -1,4 +1,3 @@
-import { useEffect, type FC } from 'react';
 import Bnb from '@assets/coins/BNB.svg';
 import Busd from '@assets/coins/BUSD.svg';
 import StoreAndroid from '@assets/coins/STORE-android.svg';
@@ -9,6 +8,7 @@ import Vzlvp from '@assets/coins/VZLVP.svg';
 import Zlv from '@assets/coins/ZLV.svg';
 import ZlvGold from '@assets/coins/ZLV_GOLD.svg';
 import Zlvp from '@assets/coins/ZLVP.svg';
+import { type FC, useEffect } from 'react';
 import { iconSize } from '@/components/Icon/Icon';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isAndroid, isWeb } from '@/utils/env';

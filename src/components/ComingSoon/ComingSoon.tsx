@@ -4,7 +4,7 @@ import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
 import { Page } from '@/components/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
-import { parentsOf, ROUTES, type RouteName } from '@/navigation/routes';
+import { parentsOf, type RouteName, ROUTES } from '@/navigation/routes';
 
 /** Stands for a screen that isn't built yet. */
 export function ComingSoon() {

@@ -1,6 +1,6 @@
+import Mark from '@assets/marks/current.svg';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Mark from '@assets/marks/current.svg';
 import { iconSize } from '@/components/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/Button/Button';
-import { type TypoTextColor, TypoText, type TypoTextType } from '@/components/TypoText/TypoText';
+import { TypoText, type TypoTextColor, type TypoTextType } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { verticalScale } from '@/theme/scaling';
 

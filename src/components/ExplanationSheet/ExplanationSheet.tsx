@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import type { SheetHeight } from '@/components/ModalBottom/heights';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { scale, verticalScale } from '@/theme/scaling';
 
 type Props = {

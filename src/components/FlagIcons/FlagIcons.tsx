@@ -1,4 +1,3 @@
-import type { FC } from 'react';
 import Ab from '@assets/flags/ab.svg';
 import Bg from '@assets/flags/bg.svg';
 import Cn from '@assets/flags/cn.svg';
@@ -16,6 +15,7 @@ import Ru from '@assets/flags/ru.svg';
 import Tr from '@assets/flags/tr.svg';
 import Uk from '@assets/flags/uk.svg';
 import Vt from '@assets/flags/vt.svg';
+import type { FC } from 'react';
 import { iconSize } from '@/components/Icon/Icon';
 
 /** By language, and by the slug of a community. */

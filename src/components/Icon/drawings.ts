@@ -1,4 +1,3 @@
-import type { FC } from 'react';
 import Apple from '@assets/icons/apple.svg';
 import ArrowDown from '@assets/icons/arrowDown.svg';
 import ArrowDropDown from '@assets/icons/arrowDropDown.svg';
@@ -75,6 +74,7 @@ import Trade from '@assets/icons/trade.svg';
 import Twitter from '@assets/icons/twitter.svg';
 import UnmuteAudio from '@assets/icons/unmuteAudio.svg';
 import Withdraw from '@assets/icons/withdraw.svg';
+import type { FC } from 'react';
 
 export const ICON_NAMES = {
   SETTINGS: 'settings',

@@ -1,7 +1,7 @@
 import type { Pet } from '@/api/types';
 import { Button } from '@/components/Button/Button';
-import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import type { SheetHeight } from '@/components/ModalBottom/heights';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { PetCollectionListItem } from '@/components/PetCollectionListItem/PetCollectionListItem';
 import { useTexts } from '@/i18n/useTexts';
 import { verticalScale } from '@/theme/scaling';

@@ -6,8 +6,8 @@ import { RankDetailedInfo } from '@/components/RankDetailedInfo/RankDetailedInfo
 import { RankUpHeader } from '@/components/RankUpHeader/RankUpHeader';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
-import { formatBonusReward, rankFigures } from '@/providers/RankProvider/ranks';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { formatBonusReward, rankFigures } from '@/providers/RankProvider/ranks';
 import { scale, verticalScale } from '@/theme/scaling';
 import type { CareSheetProps } from './care';
 import { useCareCheckout } from './useCareCheckout';

@@ -1,4 +1,3 @@
-import type { FC } from 'react';
 import Common from '@assets/ranks/common.svg';
 import Diamond from '@assets/ranks/diamond.svg';
 import Epic from '@assets/ranks/epic.svg';
@@ -11,6 +10,7 @@ import Royal from '@assets/ranks/royal.svg';
 import Starter from '@assets/ranks/starter.svg';
 import Uncommon from '@assets/ranks/uncommon.svg';
 import Unusual from '@assets/ranks/unusual.svg';
+import type { FC } from 'react';
 
 const badges: Partial<Record<string, FC<{ width: number; height: number }>>> = {
   free: Free,

@@ -1,7 +1,7 @@
-import type { FC } from 'react';
 import Confirmed from '@assets/marks/CONFIRMED.svg';
 import Failed from '@assets/marks/FAILED.svg';
 import Pending from '@assets/marks/PENDING.svg';
+import type { FC } from 'react';
 import { iconSize } from '@/components/Icon/Icon';
 
 const marks: Partial<Record<string, FC<{ width: number; height: number }>>> = {

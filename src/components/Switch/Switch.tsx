@@ -62,7 +62,7 @@ export function Switch<Id extends string>({
     >
       <View style={styles.texts}>
         <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD">{title}</TypoText>
-        {!!description && <TypoText type="SUBHEAD_LITTLE_SEMIBOLD">{description}</TypoText>}
+        {Boolean(description) && <TypoText type="SUBHEAD_LITTLE_SEMIBOLD">{description}</TypoText>}
       </View>
       <View style={[themed.track, isActive && themed.trackOn]}>
         <Animated.View style={[themed.knob, knob]} />

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
 import Badge from '@assets/avatars/role.svg';
+import { StyleSheet, Text, View } from 'react-native';
 import { iconSize } from '@/components/Icon/Icon';
 import { textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';

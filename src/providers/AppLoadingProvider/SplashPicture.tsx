@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import Clouds from '@public/splash/clouds.svg';
 import Flakes from '@public/splash/flakes.svg';
 import Sheets from '@public/splash/sheets.svg';
 import Splash from '@public/splash/splash.svg';
 import SplashFull from '@public/splash/splashFull.svg';
+import { useEffect, useEffectEvent } from 'react';
 
 const pictures = { splash: Splash, splashFull: SplashFull, sheets: Sheets, clouds: Clouds, flakes: Flakes };
 

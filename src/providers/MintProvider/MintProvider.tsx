@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { GET_BACKGROUNDS } from '@/api/documents/pets';
 import type { PetBackground } from '@/api/types';
-import { isWeb } from '@/utils/env';
 import { useMintReset } from '@/providers/mintReset';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useRecord } from '@/providers/useRecord';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { isWeb } from '@/utils/env';
 import { forgetMint, keepMint, restoreMint } from './keptState';
 import { createSetters, FRESH, type MintState, NO_PET } from './mintState';
 

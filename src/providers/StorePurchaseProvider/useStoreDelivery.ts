@@ -1,6 +1,6 @@
-import { wait } from '@/utils/delays';
 import { errorsHandler } from '@/providers/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { wait } from '@/utils/delays';
 import { useStorePurchase } from './StorePurchaseProvider';
 
 const TRIES = 20;

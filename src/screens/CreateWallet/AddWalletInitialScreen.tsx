@@ -1,7 +1,7 @@
-import FoundAccount from '@assets/scenes/import-wallet-init.svg';
 import One from '@assets/scenes/create-wallet-init-1.svg';
 import Two from '@assets/scenes/create-wallet-init-2.svg';
 import Three from '@assets/scenes/create-wallet-init-3.svg';
+import FoundAccount from '@assets/scenes/import-wallet-init.svg';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar/Avatar';
 import { BlockHeader } from '@/components/BlockHeader/BlockHeader';

@@ -96,7 +96,7 @@ export function ImportWalletScreen() {
         </View>
       </ScrollView>
       <View style={themed.foot}>
-        {!!error && (
+        {Boolean(error) && (
           <TypoText role="alert" type="SUBHEAD_MEDIUM_BOLD" colorType="INCORRECT" additionalStyles={styles.error}>
             {error}
           </TypoText>

@@ -5,7 +5,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errorsHandler';
-import { type ToastPosition, toastError } from '@/providers/toasts';
+import { toastError, type ToastPosition } from '@/providers/toasts';
 import type { Wallet } from '@/providers/WalletProvider/types';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { waitWallet } from '@/utils/delays';

@@ -8,8 +8,8 @@ import { ROUTES } from '@/navigation/routes';
 import { getImageSize } from '@/platform/pictures';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useMint } from '@/providers/MintProvider/MintProvider';
-import { isAvailableForMint } from '@/providers/RankProvider/ranks';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { isAvailableForMint } from '@/providers/RankProvider/ranks';
 import { waitForClick } from '@/utils/delays';
 
 /** The size of a picture; one that can't be read counts as a square. */

@@ -8,8 +8,8 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { type RanksScreenConfig, type RouteParams, ROUTES } from '@/navigation/routes';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useMint } from '@/providers/MintProvider/MintProvider';
-import { FREE_RANK, getHighestAvailableRank, isMintBonusLive } from '@/providers/RankProvider/ranks';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { FREE_RANK, getHighestAvailableRank, isMintBonusLive } from '@/providers/RankProvider/ranks';
 import { waitForNavigation } from '@/utils/delays';
 import { equal } from '@/utils/records';
 

@@ -1,6 +1,6 @@
 import type { JsonRpcProvider } from 'ethers/providers';
 import { hexlify } from 'ethers/utils';
-import { HDNodeWallet, Mnemonic, Wallet as KeyWallet } from 'ethers/wallet';
+import { HDNodeWallet, Wallet as KeyWallet, Mnemonic } from 'ethers/wallet';
 import { deriveBits } from '@/platform/pbkdf2';
 import type { Wallet } from '../types';
 

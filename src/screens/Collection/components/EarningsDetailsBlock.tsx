@@ -6,8 +6,8 @@ import { Icon } from '@/components/Icon/Icon';
 import { RankIcon } from '@/components/RankIcon/RankIcon';
 import { TypoText } from '@/components/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
-import { formatBonusReward, formatDailyReward, formatRewardModifier } from '@/providers/RankProvider/ranks';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { formatBonusReward, formatDailyReward, formatRewardModifier } from '@/providers/RankProvider/ranks';
 import { scale } from '@/theme/scaling';
 import { Coin } from '@/utils/coins';
 

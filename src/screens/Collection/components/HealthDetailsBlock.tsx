@@ -1,5 +1,5 @@
-import DeadPet from '@assets/scenes/pet-dead.svg';
 import { useApolloClient } from '@apollo/client/react';
+import DeadPet from '@assets/scenes/pet-dead.svg';
 import type { Pet } from '@/api/types';
 import { Button } from '@/components/Button/Button';
 import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';

@@ -1,8 +1,8 @@
 import {
   TYPO_TEXT,
   TYPO_TEXT_COLOR,
-  type TypoTextColor,
   TypoText,
+  type TypoTextColor,
   type TypoTextType,
 } from '@/components/TypoText/TypoText';
 import { Sample } from '../Sample';

@@ -1,4 +1,4 @@
-import { type CurveProps, curve, RISE } from './curve';
+import { curve, type CurveProps, RISE } from './curve';
 
 export const Curve = ({ fill, stroke, ...shape }: CurveProps) => (
   <svg aria-hidden width={shape.width} height={RISE + shape.height} style={{ display: 'block' }}>

@@ -11,7 +11,7 @@ import { isWeb } from '@/utils/env';
 import { Curve } from './Curve';
 import { RISE } from './curve';
 import { NavigationIcon } from './NavigationIcon';
-import { leftTabs, rightTabs, type TabName, tabLabels } from './tabs';
+import { leftTabs, rightTabs, tabLabels, type TabName } from './tabs';
 
 const HEIGHT = isWeb ? 70 : scale(65);
 const RING = 60;

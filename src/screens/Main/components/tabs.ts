@@ -1,4 +1,3 @@
-import type { FC } from 'react';
 import CharityActive from '@assets/icons/tab-charity-active.svg';
 import Charity from '@assets/icons/tab-charity.svg';
 import CollectionActive from '@assets/icons/tab-collection-active.svg';
@@ -13,6 +12,7 @@ import PlayActive from '@assets/icons/tab-play-active.svg';
 import Play from '@assets/icons/tab-play.svg';
 import ReferralsActive from '@assets/icons/tab-referrals-active.svg';
 import Referrals from '@assets/icons/tab-referrals.svg';
+import type { FC } from 'react';
 import type { TextKey } from '@/i18n/i18n';
 import { ROUTES } from '@/navigation/routes';
 

@@ -1,5 +1,5 @@
-import Box from '@assets/things/box-closed.svg';
 import Whitelist from '@assets/scenes/mint-whitelist.svg';
+import Box from '@assets/things/box-closed.svg';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import type { SheetHeight } from '@/components/ModalBottom/heights';
+import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
 import { RankDetailedInfo } from '@/components/RankDetailedInfo/RankDetailedInfo';
 import { RankUpHeader } from '@/components/RankUpHeader/RankUpHeader';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
-import { formatBonusReward, rankFigures } from '@/providers/RankProvider/ranks';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
+import { formatBonusReward, rankFigures } from '@/providers/RankProvider/ranks';
 import { scale, verticalScale } from '@/theme/scaling';
 
 type Props = { isVisible: boolean; closeAction: () => void; rankSlug: string; modalHeight?: SheetHeight };
