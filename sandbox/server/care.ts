@@ -79,7 +79,9 @@ const buy = (care: Care) => (request: Request & { token: string }, context: Cont
   const { pet, points, options } = prepare(care, request, context);
   return sell(context, chooseOption(options, request.token), {
     type: care.payment,
-    give: () => care.apply(pet, points),
+    give() {
+      if (care.isAvailable(pet)) care.apply(pet, points); // else somebody has paid for it twice
+    },
   });
 };
 

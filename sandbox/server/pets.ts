@@ -112,8 +112,9 @@ export class Pet implements Api<'Pet'> {
   get age() {
     return ages[Math.min(3, Math.floor((4 * this.ageDays) / this.maxAgeDays))]!;
   }
+  /** A baby's rewards unlock within two days. */
   get rewardUnlockDaysPeriod() {
-    return findRank(this.rank).rewardUnlockDaysPeriod;
+    return this.age === 'Baby' ? 2 : findRank(this.rank).rewardUnlockDaysPeriod;
   }
 }
 

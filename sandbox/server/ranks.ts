@@ -27,7 +27,7 @@ export const ranks = table.map(([slug, dollars, maxPetLevel], index) => ({
   rewardConsumptionPercentage: 12 - index / 2,
   maxAgeDays: 60 + 30 * index,
   levelRewardModifier: 2.5,
-  rewardUnlockDaysPeriod: 2,
+  rewardUnlockDaysPeriod: Math.round(100 / (1 + index / 2)),
 }));
 
 export const findRank = (slug: string) => ranks.find(rank => rank.slug === slug)!;
