@@ -85,7 +85,8 @@ export function PlayProvider({ children }: { children: ReactNode }) {
   const gameIterationStatus = useGameIterationStatus(user !== undefined);
   const isGameInIteration = gameIterationStatus !== GAME_ITERATION_STATUS.COMPLETED;
 
-  const { data, isRefreshing, reload, refresh } = useRecord(GET_PETS, {}, { isActive: false });
+  // Past the cache, where nobody looks for them: to put a thousand pets in order there holds up the screen.
+  const { data, isRefreshing, reload, refresh } = useRecord(GET_PETS, {}, { isActive: false, fetchPolicy: 'no-cache' });
   const load = useEffectEvent(() => {
     void reload();
     void ranks.refetch();

@@ -1,4 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { fetchCarePayments } from '@/components/PetCare/careCheckouts';
 import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -16,10 +18,18 @@ const PAUSE = 100;
 
 export function useMultiplePetsHealUpCheckout() {
   const client = useApolloClient();
-  const { navigate } = useNavigation();
-  const { pets = [], refetchPets } = usePlay();
+  const { navigate, goBack } = useNavigation();
+  const isFocused = useIsFocused();
+  const { pets = [], petsLoaded, refetchPets } = usePlay();
 
   const chosen = pets.filter(pet => pet.healUpAvailable && pet.health < FULL_HEALTH && !pet.dead);
+  // A run that the player has left may feed them all.
+  const isNothingLeft = petsLoaded && !chosen.length;
+  const leave = useEffectEvent(goBack);
+  useEffect(() => {
+    if (isFocused && isNothingLeft) leave();
+  }, [isFocused, isNothingLeft]);
+
   const requests = chosen.map(({ id, health }) => ({ petId: id, healthPoints: FULL_HEALTH - health }));
   const { value, isFiltering, reload } = useLoader(
     {
