@@ -111,7 +111,7 @@ export function PlayProvider({ children }: { children: ReactNode }) {
           petsLoaded: pets !== undefined,
           refetchPets: isSilent => (isSilent ? reload() : refresh()),
           isPetPlaying: ({ id }) => playing?.includes(id) ?? false,
-          isFreePets: Boolean(pets?.length) && pets!.every(pet => pet.rank === FREE_RANK),
+          isFreePets: !!pets?.length && pets.every(pet => pet.rank === FREE_RANK),
           gameIterationStatus,
           isGameInIteration,
         }}
