@@ -4,7 +4,7 @@ import { useRecord } from '@/providers/useRecord';
 
 export type SystemLoadLevel = 'low' | 'medium' | 'high' | 'overloaded';
 
-export function loadLevel(percentage: number): SystemLoadLevel {
+function loadLevel(percentage: number): SystemLoadLevel {
   if (percentage >= 0 && percentage < 50) return 'low';
   if (percentage >= 50 && percentage < 90) return 'medium';
   return percentage >= 90 && percentage < 100 ? 'high' : 'overloaded';

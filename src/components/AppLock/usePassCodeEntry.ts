@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { errorsHandler } from '@/providers/errorsHandler';
 
-export const PASSCODE_LENGTH = 4;
+const PASSCODE_LENGTH = 4;
 
 type Entry = {
   /** Asked as soon as the code is complete. */

@@ -1,7 +1,7 @@
 /** Where a dialog comes from or goes to, as shares of the window. */
 type Motion = { x?: number; y?: number; scale?: number; fades?: boolean; bounces?: boolean };
 
-export const motions = {
+const motions = {
   fadeIn: { fades: true },
   fadeOut: { fades: true },
   slideInUp: { y: 1 },

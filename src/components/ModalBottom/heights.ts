@@ -1,4 +1,4 @@
-export const MAX_SHARE = 0.95;
+const MAX_SHARE = 0.95;
 
 /** Points, or a share of the window such as "30%". */
 export type SheetHeight = number | string;

@@ -5,7 +5,7 @@ export const phraseOf = (data: WalletData | null) =>
   data && 'mnemonic' in data.wallet ? data.wallet.mnemonic?.phrase : undefined;
 
 /** The places in the phrase that are asked for, counted from 1. */
-export const POSITIONS = [3, 5, 7, 12] as const;
+const POSITIONS = [3, 5, 7, 12] as const;
 const CHOICES = 3;
 
 export type Question = { position: number; answer: string; choices: string[] };

@@ -6,7 +6,7 @@ export type Text2ImageFormValues = Record<string, string | string[]>;
 /** A breed is asked for while its animal is chosen. */
 const BREEDS = ['cat', 'dog'];
 
-export const isList = ({ maxSelections }: Text2ImageAttribute) => maxSelections > 1;
+const isList = ({ maxSelections }: Text2ImageAttribute) => maxSelections > 1;
 
 export const startValues = (attributes: Text2ImageAttribute[]): Text2ImageFormValues =>
   Object.fromEntries(attributes.map(attribute => [attribute.id, isList(attribute) ? [] : '']));
