@@ -1,7 +1,8 @@
 const { createHash } = require('node:crypto');
 
-/** How many files have to need a module for it to load at the start. */
+/** How many files have to need a module for it to load at the start, and how many characters such modules may have. */
 const many = 8;
+const room = 150_000;
 
 /** The modules of a file, one a line: their code by their ids, and the ids that each needs. */
 function readModules(source) {
@@ -50,8 +51,14 @@ function shareLess(artifacts) {
   const users = scripts
     .filter(({ metadata }) => metadata.isAsync)
     .map(script => ({ script, needed: neededBy(script.source, common) }));
-  const isForMany = id => users.filter(({ needed }) => needed.has(id)).length >= many;
-  const rare = new Set([...common.keys()].filter(id => !isForMany(id)));
+  const uses = id => users.filter(({ needed }) => needed.has(id)).length;
+  let left = room;
+  const often = new Set(
+    [...common.keys()]
+      .filter(id => uses(id) >= many)
+      .sort((one, other) => uses(other) - uses(one))
+      .filter(id => (left -= common.get(id).code.length) > 0),
+  );
 
   // Files are kept by browsers under the hash in their name: it has to tell of the copies, too.
   const version = createHash('md5').update(shared.source).digest('hex');
@@ -63,12 +70,12 @@ function shareLess(artifacts) {
     );
 
   for (const { script, needed } of users) {
-    const copies = [...needed].filter(id => rare.has(id)).map(id => common.get(id).code);
+    const copies = [...needed].filter(id => !often.has(id)).map(id => common.get(id).code);
     script.source = insert(script.source, copies);
   }
   shared.source = insert(
     '',
-    [...common].filter(([id]) => !rare.has(id)).map(([, { code }]) => code),
+    [...common].filter(([id]) => often.has(id)).map(([, { code }]) => code),
   );
   for (const artifact of artifacts) {
     artifact.filename = rename(artifact.filename);

@@ -3,8 +3,11 @@ import { exportClient } from '../sandbox/runner/client';
 import { startServer } from '../sandbox/server/server';
 import { expect, test } from './support';
 
-/** An empty app with the same libraries weighs 430 KB: the game may add half of that before its first screen. */
-const limit = 430_000 * 1.5;
+/**
+ * An empty app with the same libraries weighs 430 KB, and the game may add half of that before its first screen; a tenth
+ * is kept in hand. What only some screens need comes with them, see `screenGroup`, or stands behind an `import()`.
+ */
+const limit = 430_000 * 1.5 * 0.9;
 
 test('the first screen comes with little code', async ({ chain, page }) => {
   test.setTimeout(300_000); // it is built as players get it
