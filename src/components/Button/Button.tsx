@@ -158,7 +158,7 @@ export function Button({
             children
           ) : (
             <Text
-              numberOfLines={1}
+              numberOfLines={2}
               style={[
                 styles.title,
                 sizes.title,
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   textFace: { borderWidth: 0, alignSelf: 'center', maxWidth: '100%' },
   // Room for the spinner beside the title of a narrow button.
   busyFace: { paddingHorizontal: scale(46) },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, textAlign: 'center' },
   pressedTitle: { opacity: 0.7 },
   iconLeft: { marginRight: scale(8) },
   iconRight: { marginLeft: scale(8) },

@@ -65,11 +65,7 @@ export function Input({
   return (
     <View style={stylesContainer}>
       <View style={styles.labels}>
-        {label ? (
-          <Text numberOfLines={1} style={[styles.label, stylesLabel]}>
-            {label}
-          </Text>
-        ) : null}
+        {label ? <Text style={[styles.label, stylesLabel]}>{label}</Text> : null}
         {typeof secondLabel === 'string' ? (
           <Text numberOfLines={1} style={[styles.label, styles.secondLabel, stylesSecondLabel]}>
             {secondLabel}
@@ -134,6 +130,7 @@ const createStyles = (theme: ThemeName) => {
   return StyleSheet.create({
     labels: {
       flexDirection: 'row',
+      alignItems: 'flex-end',
       justifyContent: 'space-between',
       gap: scale(8),
       marginBottom: verticalScale(6),

@@ -88,7 +88,7 @@ export const pl = {
     termsOfUse: 'Warunkami użytkowania',
     placeholderEmail: 'Wpisz adres email',
     labelEmail: 'Email',
-    placeholderVerificationCode: 'Wpisz kod weryfikacyjny',
+    placeholderVerificationCode: 'Wpisz kod',
     labelVerificationCode: 'Kod weryfikacyjny wyślemy na Twój adres email',
     sendCode: 'Wyślij',
     resendIn: 'Przesłać ponownie w',

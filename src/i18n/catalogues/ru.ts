@@ -87,7 +87,7 @@ export const ru = {
     termsOfUse: 'Условиями пользования',
     placeholderEmail: 'Введите e-mail',
     labelEmail: 'E-mail',
-    placeholderVerificationCode: 'Введите код подтверждения',
+    placeholderVerificationCode: 'Введите код',
     labelVerificationCode: 'Код подтверждения придет на ваш e-mail',
     sendCode: 'Отправить',
     resendIn: 'Отправить снова через',
@@ -1153,7 +1153,7 @@ export const ru = {
       successRevive: {
         title: 'NFT восстановлена!',
         text: 'Ваша NFT снова в строю. Выполняйте ежедневные задания и зарабатывайте еще больше токенов',
-        backToPet: 'Смотреть питомцев',
+        backToPet: 'Смотреть питомца',
       },
       checkoutHealUp: {
         title: 'Кормить NFT-питомца',
@@ -1190,7 +1190,7 @@ export const ru = {
       successHealUp: {
         title: 'Здоровье NFT восстановлено!',
         text: 'NFT накормлена, и ее здоровье восстановлено. Выполняйте ежедневные задания и зарабатывайте еще больше токенов',
-        backToPet: 'Смотреть питомцев',
+        backToPet: 'Смотреть питомца',
       },
       healUpAmountChoose: {
         title: 'Накормите, чтобы восстановить здоровье',
@@ -1370,7 +1370,7 @@ export const ru = {
   petLevelUp: {
     readyToUpModal: {
       titleStart: 'NFT готова к повышению до',
-      titleLevelUp: ' {{level}}-го',
+      titleLevelUp: ' {{level}}‑го',
       titleEnd: ' Уровня',
       subTitleStart: 'Поздравляем! Вы собрали весь опыт, и NFT ',
       subTitleEnd: ' готова перейти на новый уровень',

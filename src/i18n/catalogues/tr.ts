@@ -1244,7 +1244,7 @@ export const tr = {
     prepareToOpen: "Kutuyu açıyorum, ChainLink Oracle'dan rastgele sonucu bekliyorum...",
     banner: {
       isComing: {
-        title: 'Gizemli Kutu İndirimi Yaklaşıyor',
+        title: 'Gizemli Kutu Satışı Yaklaşıyor',
         text: ' kaldı',
       },
       isStart: {
@@ -1252,7 +1252,7 @@ export const tr = {
         text: 'Şansınızı deneyin ve en yüksek sıralamaları kazanın',
       },
       isNotAvailable: {
-        title: 'Gizemli Kutu İndirimi Sona Erdi',
+        title: 'Gizemli Kutu Satışı Sona Erdi',
         text: 'Mystery Box satışları nadiren yapılır ve yeni bir duyuruya kadar kapalıdır',
       },
     },

@@ -42,7 +42,7 @@ export function BackgroundPicker({ backgrounds, selected, onSelect, currentRank,
           return (
             <View style={styles.item}>
               <SelectableCard
-                aria-label={(locale === 'ru' ? background.ru : background.en) ?? background.id}
+                aria-label={(locale === 'ru' && background.ru) || background.en || background.id}
                 isSelected={background.id === selected?.id}
                 disabled={isLocked}
                 onPress={() => onSelect(background)}

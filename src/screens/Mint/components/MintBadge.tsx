@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: verticalScale(4),
     borderRadius: 1000,
   },
-  text: { ...font({ size: 13, weight: '700' }), maxWidth: scale(100) },
+  text: { ...font({ size: 13, weight: '700' }), maxWidth: scale(130) },
 });
 
 const createStyles = (theme: ThemeName) => {

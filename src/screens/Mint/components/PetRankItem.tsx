@@ -5,7 +5,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Rank } from '@/api/types';
 import { Button } from '@/components/Button/Button';
 import { CoinIcon } from '@/components/CoinIcon/CoinIcon';
-import { CircleDivider } from '@/components/Divider/Divider';
 import { Icon } from '@/components/Icon/Icon';
 import { MintPriceBackground } from '@/components/MintPriceBackground/MintPriceBackground';
 import { RankIcon } from '@/components/RankIcon/RankIcon';
@@ -95,12 +94,8 @@ function Figure({ icon, caption, children }: { icon: ReactNode; caption: string;
   return (
     <View style={styles.figure}>
       {icon}
-      <Text numberOfLines={1} style={themed.amount}>
-        {children}
-      </Text>
-      <CircleDivider customStyles={styles.dot} />
-      <Text numberOfLines={1} style={themed.caption}>
-        {caption}
+      <Text style={themed.caption}>
+        <Text style={themed.amount}>{children}</Text> · {caption}
       </Text>
     </View>
   );
@@ -147,8 +142,7 @@ const ICON = 20;
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: scale(10), paddingHorizontal: scale(10) },
   figures: { flex: 1, gap: verticalScale(4) },
-  figure: { flexDirection: 'row', alignItems: 'center' },
-  dot: { width: 4, height: 4, marginHorizontal: scale(4) },
+  figure: { flexDirection: 'row', gap: scale(6) },
   badge: { position: 'absolute', top: scale(12), right: scale(12) },
 });
 
@@ -161,12 +155,7 @@ const createStyles = (theme: ThemeName) => {
       textTransform: 'capitalize',
       color: text.primary,
     },
-    amount: {
-      ...font({ size: 13, height: 20, weight: '700' }),
-      flexShrink: 0,
-      marginLeft: scale(6),
-      color: text.primary,
-    },
+    amount: { ...font({ size: 13, height: 20, weight: '700' }), color: text.primary },
     dollars: stylesPriceInUsd(theme),
     caption: { ...font({ size: 12, height: 20 }), flexShrink: 1, color: text.secondary },
     veil: {
