@@ -92,9 +92,15 @@ export async function completeTexts(): Promise<void> {
   change(texts.locale, texts.catalogue);
 }
 
+let changing: Promise<void> = Promise.resolve();
+
+/** Waits for the language that was last asked for: a screen that opens meanwhile would show English first. */
+export const languageSettled = () => changing.catch(() => {});
+
 /** Shows the interface in a language, or in the stored one, else the device's. Only a given language is stored. */
-export async function setLanguage(language?: string | null): Promise<void> {
-  const turn = ++latest;
+export const setLanguage = (language?: string | null) => (changing = switchTo(++latest, language));
+
+async function switchTo(turn: number, language?: string | null): Promise<void> {
   const code = language ?? (await getLanguage());
   const catalogue = isLanguage(code) && code !== 'en' ? (await translations[code]())[0] : {};
   if (turn !== latest) return;
