@@ -125,6 +125,14 @@ test('the same dream gives the same pets until the player wants new ones', async
   await page.getByRole('radio').first().click();
   await press(page, next);
   await expect(page).toHaveURL(/MintPetName/);
+
+  await page.reload(); // the pictures are kept, the screens below them aren't
+  await press(page, 'Maybe Later');
+  await press(page, 'Create Your First Pet');
+  await press(page, next);
+  await press(page, 'Retry');
+  await press(page, 'Yes, Take Me Back');
+  await expect(page.getByRole('heading', { name: 'Describe Your Dream Pet' })).toBeVisible();
 });
 
 test('no pet can be drawn when the day is used up or the server too busy', async ({ open, control }) => {

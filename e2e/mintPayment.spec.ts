@@ -24,6 +24,7 @@ test('a pet from a photo is paid once, though the connection breaks on the way',
   const sent = isSent(page);
   await pay(page);
   await sent;
+  await page.goBack(); // nothing can hold a player in a browser
   await page.context().setOffline(true);
   await page.waitForTimeout(2000);
   await page.context().setOffline(false);

@@ -71,6 +71,10 @@ test('the pet looks as the player has composed it', async ({ open }) => {
     [-300, 30],
   ]);
 
+  const { y } = (await pet(page).boundingBox())!;
+  await page.getByRole('img', { name: 'Customize Your Pet' }).press('ArrowUp');
+  expect((await pet(page).boundingBox())!.y).toBe(y - 10);
+
   const clip = (await page.locator('img[src$="/files/city"]').first().boundingBox())!;
   const look = async () => `data:image/png;base64,${(await page.screenshot({ clip })).toString('base64')}`;
   const seen = await look();

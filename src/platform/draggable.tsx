@@ -12,7 +12,7 @@ export type DragHandlers = {
   onPinchEnd: () => void;
 };
 
-type Props = DragHandlers & Pick<ComponentProps<typeof Animated.View>, 'style' | 'children'>;
+type Props = DragHandlers & Pick<ComponentProps<typeof Animated.View>, 'aria-label' | 'style' | 'children'>;
 
 /** A view that is moved with a finger and sized with two. */
 export function DraggableView({ onDragStart, onDrag, onPinch, onPinchEnd, ...view }: Props) {

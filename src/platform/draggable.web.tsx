@@ -1,10 +1,18 @@
-import { type ComponentProps, useRef } from 'react';
+import { type ComponentProps, type KeyboardEvent, useRef } from 'react';
 import type { PointerEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { DragHandlers } from './draggable';
 
-type Props = DragHandlers & Pick<ComponentProps<typeof Animated.View>, 'style' | 'children'>;
+type Props = DragHandlers & Pick<ComponentProps<typeof Animated.View>, 'aria-label' | 'style' | 'children'>;
 type Fingers = Map<number, { x: number; y: number }>;
+
+const STEP = 10;
+const arrows = new Map([
+  ['ArrowLeft', { x: -STEP, y: 0 }],
+  ['ArrowRight', { x: STEP, y: 0 }],
+  ['ArrowUp', { x: 0, y: -STEP }],
+  ['ArrowDown', { x: 0, y: STEP }],
+]);
 
 /** Where the fingers are on average, and how far the first two are apart. */
 function measure(fingers: Fingers) {
@@ -16,7 +24,7 @@ function measure(fingers: Fingers) {
   };
 }
 
-export function DraggableView({ onDragStart, onDrag, onPinch, onPinchEnd, style, children }: Props) {
+export function DraggableView({ onDragStart, onDrag, onPinch, onPinchEnd, style, ...view }: Props) {
   const fingers = useRef<Fingers>(new Map());
   const start = useRef(measure(new Map()));
 
@@ -33,8 +41,18 @@ export function DraggableView({ onDragStart, onDrag, onPinch, onPinchEnd, style,
     begin();
   };
 
+  const pressKey = (event: KeyboardEvent) => {
+    const moved = arrows.get(event.key);
+    if (!moved) return;
+    event.preventDefault(); // or the screen scrolls
+    onDragStart();
+    onDrag(moved);
+  };
+
   return (
     <Animated.View
+      {...view}
+      {...{ role: 'img', tabIndex: 0, onKeyDown: pressKey }}
       style={[style, { touchAction: 'none' } as object]} // or the screen scrolls
       onPointerDown={event => {
         (event.currentTarget as unknown as Element).setPointerCapture(event.nativeEvent.pointerId);
@@ -50,9 +68,7 @@ export function DraggableView({ onDragStart, onDrag, onPinch, onPinchEnd, style,
       }}
       onPointerUp={lift}
       onPointerCancel={lift}
-    >
-      {children}
-    </Animated.View>
+    />
   );
 }
 

@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 const open = new Set<() => void>();
 let isDue = false;
 
+export const isMintOpen = () => open.size > 0;
+
 /** Empties the mint flow's state: at once where the flow is open, else when it next opens. */
 export function resetMint() {
   isDue = !open.size;

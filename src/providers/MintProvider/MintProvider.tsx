@@ -39,7 +39,7 @@ export function MintProvider({ children }: { children: ReactNode }) {
   const restore = useEffectEvent((kept: Partial<MintState>) => {
     // The page was closed while the pet was being paid.
     const isMinted = pets?.some(({ image }) => image.id === (kept.savedPhoto ?? kept.AIImage)?.id);
-    setRestored(held => held ?? { ...START, ...(!isMinted && kept) });
+    setRestored(held => held ?? { ...START, changeRankCheckOut: true, ...(!isMinted && kept) });
   });
   useEffect(() => {
     if (isWeb) void restoreMint(player).then(kept => restore(kept));
@@ -71,13 +71,13 @@ function OpenMint({ player, initial, children }: { player: string; initial: Mint
   const { data, reload } = useRecord(GET_BACKGROUNDS, {}, { isActive: false, fetchPolicy: 'cache-first' });
   const backgrounds = data?.backgrounds ?? [];
   const background = backgrounds[0] ?? null;
-  const { rank } = state;
+  const { rank, editPhoto } = state;
   const loadBackgrounds = useEffectEvent(() => {
     if (!backgrounds.length) void reload();
   });
   useEffect(() => {
     if (rank) loadBackgrounds();
-  }, [rank]);
+  }, [rank, editPhoto]);
   useEffect(() => {
     if (background) setState(held => ({ ...held, background }));
   }, [background]);

@@ -22,7 +22,7 @@ export type MintState = {
   AIImages: GeneratedImage[] | null;
   AIFormData: Text2ImageAttribute[] | undefined;
   currentFlow: MintWay | null;
-  /** The player went back from the checkout to choose another rank. */
+  /** Below the picture is only the choice of ranks: the player went back to it from the checkout or by a reload. */
   changeRankCheckOut: boolean;
   /** The same choices are to give new pictures. */
   isRetry: boolean;

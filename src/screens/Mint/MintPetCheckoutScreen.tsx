@@ -43,6 +43,7 @@ export function MintPetCheckoutScreen() {
         defaultPayment={checkout.defaultPayment}
         isFree={checkout.isFree}
         withConfirmation={checkout.transaction}
+        refetchPayments={checkout.refetchPayments}
         TransactionDetailsComponent={
           <TransactionDetailsMint isLootBox={checkout.isBoxMint} onEditRankPress={changingRank.open} />
         }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CacheImage } from '@/components/CacheImage/CacheImage';
 import { RemotePicture } from '@/components/CacheImage/RemotePicture';
 import type { useImageDraggable } from '@/hooks/useImageDraggable/useImageDraggable';
+import { useTexts } from '@/i18n/useTexts';
 import { DraggableView } from '@/platform/draggable';
 
 type Props = Pick<ReturnType<typeof useImageDraggable>, 'dragHandlers' | 'animatedStyles' | 'imageDefaultStyles'> & {
@@ -20,10 +21,15 @@ export function DraggableImage({
   backgroundImageUri,
   onImageLoadEnd,
 }: Props) {
+  const { t } = useTexts();
   return (
     <View style={StyleSheet.absoluteFill}>
       <CacheImage source={backgroundImageUri} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <DraggableView {...dragHandlers} style={[styles.pet, imageDefaultStyles, animatedStyles]}>
+      <DraggableView
+        {...dragHandlers}
+        aria-label={t('mintEditPhoto.title')}
+        style={[styles.pet, imageDefaultStyles, animatedStyles]}
+      >
         <RemotePicture source={petImageUri} resizeMode="contain" onLoad={onImageLoadEnd} onError={onImageLoadEnd} />
       </DraggableView>
     </View>

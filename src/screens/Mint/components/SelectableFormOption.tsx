@@ -48,7 +48,7 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
           aria-label={text('label')}
           aria-haspopup="dialog"
           onPress={sheet.open}
-          style={StyleSheet.absoluteFill}
+          style={styles.opener}
         />
         {chips.length ? (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
@@ -107,6 +107,7 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
 const styles = StyleSheet.create({
   chips: { flexGrow: 0, flexShrink: 1, marginRight: 'auto' },
   arrow: { pointerEvents: 'none' },
+  opener: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(12) },
 });
 
 const createStyles = (theme: ThemeName) => {
