@@ -41,7 +41,7 @@ export function useMintPetCheckout() {
   const { state, setIsMintForceSuccessScreen } = useAppState();
   const { reloadUser } = useUser();
   const { refetchPets } = usePlay();
-  const { executeTransaction } = useWallet();
+  const { executeTransaction, reloadBalance } = useWallet();
   const store = useStorePurchase();
   const buyAndWait = useStoreDelivery();
   const { savedPhoto, AIImage, name, setChangeRankCheckOut } = useMint();
@@ -54,6 +54,7 @@ export function useMintPetCheckout() {
   const transaction = t('mintCheckout.transaction');
 
   const celebrate = async (payment: PaymentOption, pet: MintedPet) => {
+    void reloadBalance(true);
     void reloadUser();
     void refetchPets(true);
     // Nothing holds back who leaves by the browser's own button.
