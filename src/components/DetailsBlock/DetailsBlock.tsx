@@ -56,7 +56,8 @@ export function DetailsBlock({
         {Boolean(icon) && (
           <Touchable
             role={onIconPress && 'button'}
-            aria-label={iconLabel}
+            aria-label={onIconPress && iconLabel}
+            accessible={Boolean(onIconPress)}
             disabled={!onIconPress}
             onPress={onIconPress}
           >

@@ -8,7 +8,7 @@ import {
 } from '@/api/documents/care';
 import type { Pet, SignedPayment } from '@/api/types';
 import { CARE_OPERATIONS, type CareOperation } from '@/components/PetCare/care';
-import { careCheckouts } from '@/components/PetCare/careCheckouts';
+import { careCheckouts, careRefusals } from '@/components/PetCare/careCheckouts';
 import type { TextKey } from '@/i18n/i18n';
 import { ROUTES } from '@/navigation/routes';
 
@@ -47,7 +47,7 @@ export const careFlows: Record<CareOperation, Flow> = {
     createPayment: CREATE_LEVELUP_PAYMENT,
     isDone: (before, now) => now.level !== before.level,
     checkout: { transaction: 'petLevelUp.checkout.transaction' },
-    wrongState: { title: 'petLevelUp.errors.PET_WRONG_STATE' },
+    wrongState: careRefusals.levelUp,
     success: {
       title: 'petLevelUp.petLevelUpSuccess.title',
       text: 'petLevelUp.petLevelUpSuccess.text',
@@ -62,7 +62,7 @@ export const careFlows: Record<CareOperation, Flow> = {
       text: 'ranks.checkoutUpgradeRank.text',
       transaction: 'ranks.checkoutUpgradeRank.transaction',
     },
-    wrongState: { title: 'petRankUp.errors.PET_WRONG_STATE' },
+    wrongState: careRefusals.rankUp,
     success: {
       title: 'ranks.successUpgradeRank.title',
       text: 'ranks.successUpgradeRank.text',
