@@ -12,6 +12,7 @@ import { useCareSheet } from '@/components/PetCare/useCareSheet';
 import { RankIcon } from '@/components/RankIcon/RankIcon';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -29,6 +30,7 @@ type Props = {
 export const PetCollectionCard = memo(function PetCollectionCard({ pet, onPressPet, onLayout }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
+  const { isSmallLayout } = useDimensions();
   const [isPressed, setIsPressed] = useState(false);
   const [urgent] = neededCare({
     ageRevive: pet.ageDead,
@@ -76,6 +78,8 @@ export const PetCollectionCard = memo(function PetCollectionCard({ pet, onPressP
               iconColor="onDark"
               onPress={() => openCare(urgent)}
               style={styles.careFace}
+              customIconStyles={styles.careIcon}
+              textStyles={isSmallLayout && styles.smallCare}
             />
           </View>
         )}
@@ -129,9 +133,11 @@ const createStyles = (theme: ThemeName) => {
       paddingHorizontal: 6,
       pointerEvents: 'box-none',
     },
-    careFace: { paddingHorizontal: 8 },
-    texts: { gap: verticalScale(4), paddingTop: verticalScale(8), paddingHorizontal: scale(4), pointerEvents: 'none' },
+    careFace: { paddingHorizontal: 4 },
+    careIcon: { marginRight: 4 },
+    smallCare: { fontSize: 12 },
+    texts: { gap: verticalScale(4), paddingTop: verticalScale(8), paddingHorizontal: scale(2), pointerEvents: 'none' },
     name: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },
-    badges: { flexDirection: 'row', gap: scale(6) },
+    badges: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(6) },
   });
 };
