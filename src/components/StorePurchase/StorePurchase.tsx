@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { Animation } from '@/components/Animation/Animation';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
 import { useTexts } from '@/i18n/useTexts';
 import type { StorePurchaseStage } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
-import { scale } from '@/theme/scaling';
+import { stylesAnimation } from '@/theme/styles';
 
 type Props = {
   isStoreError: boolean;
@@ -27,7 +26,7 @@ export function StorePurchase({ isStoreError, isStoreLoading, errorType, loading
     <>
       <CustomModal
         isVisible={isStoreError}
-        icon={<Animation animation="cry" style={styles.icon} />}
+        icon={<Animation animation="cry" style={stylesAnimation()} />}
         titleText={errorType === 'NONE' ? '' : t(`checkout.storePurchase.storePurchaseError.${errorType}.title`)}
         infoText={errorCode ? message : message.split('\n')[0]} // the second line tells the code
         firstButtonText={t('checkout.storePurchase.button')}
@@ -41,5 +40,3 @@ export function StorePurchase({ isStoreError, isStoreLoading, errorType, loading
     </>
   );
 }
-
-const styles = StyleSheet.create({ icon: { width: scale(180) } });

@@ -37,8 +37,8 @@ export function useMintPetEditPhoto() {
 
   const placement = useImageDraggable({ saved: editPhoto?.position, picture: useImageSize(editPhoto?.uri) });
 
-  const isOpen = background && rank && background.ranks.includes(rank.slug);
-  const shownBackground = isOpen ? background : backgrounds.at(-1);
+  const isLocked = background && rank && !background.ranks.includes(rank.slug);
+  const shownBackground = isLocked ? backgrounds.at(-1) : (background ?? undefined);
   useEffect(() => {
     if (shownBackground && shownBackground !== background) setBackground(shownBackground);
   }, [shownBackground, background, setBackground]);

@@ -1,8 +1,9 @@
 import type { Rank } from '@/api/types';
+import { Animation } from '@/components/Animation/Animation';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { stylesAnimation } from '@/theme/styles';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
@@ -17,7 +18,7 @@ export function ModalFreeRank({ isVisible, highestRank, actionFirst, actionSecon
   return (
     <CustomModal
       isVisible={isVisible}
-      icon={<ImageZolvard type="cry" />}
+      icon={<Animation animation="cry" style={stylesAnimation()} />}
       titleText={t('modal.ModalFreeRank.title')}
       infoText={t('modal.ModalFreeRank.text', { amount, dollarValue: priceInUsd(Coin.zlvp, amount) })}
       firstButtonText={t('modal.ModalFreeRank.highest')}
