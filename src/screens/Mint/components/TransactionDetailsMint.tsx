@@ -68,13 +68,15 @@ function Row({ picture, caption, value, onEdit, children }: RowProps) {
   return (
     <View style={styles.row}>
       {picture}
-      <View style={styles.texts}>
-        <TypoText type="SUBHEAD_SMALL_SEMIBOLD">{caption}</TypoText>
-        <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1} additionalStyles={styles.value}>
-          {value}
-        </TypoText>
+      <View style={styles.middle}>
+        <View style={styles.texts}>
+          <TypoText type="SUBHEAD_SMALL_SEMIBOLD">{caption}</TypoText>
+          <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1} additionalStyles={styles.value}>
+            {value}
+          </TypoText>
+        </View>
+        {children}
       </View>
-      {children}
       {onEdit && <Button type="outline" size="md" iconName="pencil" onPress={onEdit} />}
     </View>
   );
@@ -84,6 +86,8 @@ const styles = StyleSheet.create({
   rows: { gap: verticalScale(12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   picture: { width: SIZE, height: SIZE, borderRadius: moderateScale(8) },
-  texts: { flex: 1 },
+  // A badge that would shorten the text goes below it.
+  middle: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scale(4) },
+  texts: { flexGrow: 1, maxWidth: '100%' },
   value: { textTransform: 'capitalize' },
 });
