@@ -1,25 +1,13 @@
 import type { Page } from '@playwright/test';
+import { chooseRank, chooseWay, newcomer, openFirstMint, press } from './minting';
 import { expect, test } from './support';
 
-const newcomer = () => ({ createdAt: new Date().toISOString(), pets: [] });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const next = 'Continue to Next Step';
 
-async function chooseRank(page: Page, rank: string) {
-  await press(page, 'Maybe Later');
-  await press(page, 'Create Your First Pet');
-  await page.getByRole('radio', { name: rank, exact: true }).click();
-  await press(page, next);
-}
-
-async function chooseWay(page: Page, way: string) {
-  await page.getByRole('radio', { name: way }).click();
-  await press(page, 'Continue');
-}
-
 test('who takes the free rank is offered the bonus of the highest one, and may refuse it', async ({ open }) => {
   const page = await open({ player: newcomer() });
+  await openFirstMint(page);
   await chooseRank(page, 'Free');
   const offer = dialog(page, 'You Are Missing Out On Huge Bonus!');
   await offer.getByRole('button', { name: 'Get My Bonus' }).click();
@@ -37,6 +25,7 @@ test('who takes the free rank is offered the bonus of the highest one, and may r
 
 test('nobody leaves a pet unfinished by accident', async ({ open }) => {
   const page = await open({ player: newcomer() });
+  await openFirstMint(page);
   await chooseRank(page, 'Rare');
   await press(page, 'Back');
   const leaving = dialog(page, 'Do You Want to Leave?');
@@ -57,6 +46,7 @@ const photo = { name: 'cat.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(
 
 test('only a small enough photo of an animal is taken, and whoever fails tries again', async ({ open, control }) => {
   const page = await open({ player: newcomer() });
+  await openFirstMint(page);
   await chooseRank(page, 'Rare');
   await chooseWay(page, 'NFT from Photo');
   const pick = async (button: string, file = photo) => {
@@ -89,6 +79,7 @@ test('only a small enough photo of an animal is taken, and whoever fails tries a
 
 test('the same dream gives the same pets until the player wants new ones', async ({ open, control }) => {
   const page = await open({ player: newcomer() });
+  await openFirstMint(page);
   await chooseRank(page, 'Rare');
   await control.fail({ operation: 'Text2ImageData', delay: 1000, times: 1 });
   await chooseWay(page, 'NFT from Your Imagination');
@@ -127,8 +118,7 @@ test('the same dream gives the same pets until the player wants new ones', async
   await expect(page).toHaveURL(/MintPetName/);
 
   await page.reload(); // the pictures are kept, the screens below them aren't
-  await press(page, 'Maybe Later');
-  await press(page, 'Create Your First Pet');
+  await openFirstMint(page);
   await press(page, next);
   await press(page, 'Retry');
   await press(page, 'Yes, Take Me Back');
@@ -137,6 +127,7 @@ test('the same dream gives the same pets until the player wants new ones', async
 
 test('no pet can be drawn when the day is used up or the server too busy', async ({ open, control }) => {
   const page = await open({ player: newcomer() });
+  await openFirstMint(page);
   await chooseRank(page, 'Rare');
   await chooseWay(page, 'NFT from Your Imagination');
   await press(page, 'Randomize');

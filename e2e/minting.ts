@@ -19,13 +19,21 @@ export async function chooseFile(page: Page) {
   await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
 }
 
-/** From the choice of ranks to the place of the pet on its background. */
-export async function takePhoto(page: Page, rank: string) {
+export async function chooseRank(page: Page, rank: string) {
   await page.getByRole('radio', { name: rank, exact: true }).click();
   await press(page, 'Continue to Next Step');
-  if (rank === 'Free') await press(page, 'Proceed Without Bonus');
-  await page.getByRole('radio', { name: 'NFT from Photo' }).click();
+}
+
+export async function chooseWay(page: Page, way: 'NFT from Photo' | 'NFT from Your Imagination') {
+  await page.getByRole('radio', { name: way }).click();
   await press(page, 'Continue');
+}
+
+/** From the choice of ranks to the place of the pet on its background. */
+export async function takePhoto(page: Page, rank: string) {
+  await chooseRank(page, rank);
+  if (rank === 'Free') await press(page, 'Proceed Without Bonus');
+  await chooseWay(page, 'NFT from Photo');
   await chooseFile(page);
 }
 
