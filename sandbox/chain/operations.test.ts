@@ -9,14 +9,7 @@ import { type Chain, startChain } from './chain';
 import { chainConfig } from './config';
 import * as sign from './sign';
 
-const mockStore = new Map<string, string>();
-jest.mock('@/platform/durableStore', () => ({
-  durableStore: {
-    get: async (name: string) => mockStore.get(name) ?? null,
-    set: async (name: string, value: string) => void mockStore.set(name, value),
-    delete: async (name: string) => void mockStore.delete(name),
-  },
-}));
+jest.mock('@/platform/secureStore');
 jest.mock('@/platform/pbkdf2', () => ({}));
 jest.mock('@/utils/env', () => ({ isIOS: false }));
 jest.spyOn(console, 'log').mockImplementation(() => {});

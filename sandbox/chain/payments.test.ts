@@ -7,19 +7,15 @@ import type { ServerConfig } from '@/api/types';
 import '@/utils/console';
 import { calls } from '@/providers/WalletProvider/chain/calls';
 import { connect, openChain } from '@/providers/WalletProvider/chain/connection';
-import { openPayments, type Payment } from '@/providers/WalletProvider/payments/payments';
+import type { Payment } from '@/providers/WalletProvider/payments/payment';
+import { openPayments } from '@/providers/WalletProvider/payments/payments';
 import { type Chain, startChain } from './chain';
 import { chainConfig } from './config';
 import { newNonce, signPetPayment } from './sign';
 
-const mockStore = new Map<string, string>();
-jest.mock('@/platform/durableStore', () => ({
-  durableStore: {
-    get: async (name: string) => mockStore.get(name) ?? null,
-    set: async (name: string, value: string) => void mockStore.set(name, value),
-    delete: async (name: string) => void mockStore.delete(name),
-  },
-}));
+jest.mock('@/platform/secureStore');
+const { contents, secureStore } =
+  jest.requireMock<typeof import('@/platform/__mocks__/secureStore')>('@/platform/secureStore');
 jest.mock('@/utils/env', () => ({ isIOS: false }));
 jest.spyOn(console, 'log').mockImplementation(() => {});
 jest.setTimeout(20_000);
@@ -42,19 +38,23 @@ afterAll(async () => {
   await chain.stop();
 });
 
-/** What becomes of a request; "lost answer" has been done all the same. */
-type Fault = 'lost' | 'lost answer' | undefined;
+/** What becomes of a request; "lost answer" has been done all the same, "old answer" repeats the first one. */
+type Fault = 'lost' | 'lost answer' | 'old answer' | undefined;
 
 /** The way from one phone to the chain, which may break at any request. */
 async function openLine(fault: (method: string) => Fault) {
+  const answers = new Map<string, object>();
   const server = createServer(async (request, response) => {
     const body = await text(request);
-    const kind = fault(JSON.parse(body).method);
+    const { id, method, params } = JSON.parse(body);
+    const kind = fault(method);
     if (kind === 'lost') return response.destroy();
     const headers = { 'content-type': 'application/json' };
-    const answer = await (await fetch(chain.url, { method: 'POST', headers, body })).text();
+    const answer = await (await fetch(chain.url, { method: 'POST', headers, body })).json();
     if (kind === 'lost answer') return response.destroy();
-    response.end(answer);
+    const question = JSON.stringify([method, params]);
+    if (!answers.has(question)) answers.set(question, answer);
+    response.end(JSON.stringify(kind === 'old answer' ? { ...answers.get(question), id } : answer));
   });
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
@@ -174,6 +174,37 @@ describe('a broken connection', () => {
     await expect(buy(phone)).rejects.toThrow();
     phone.break(() => undefined);
     expect(await count(phone)).toEqual(paidNothing);
+    await buy(phone);
+    expect(await count(phone)).toEqual(paidOnce);
+  });
+});
+
+test('a node that is behind the others misleads nobody', async () => {
+  const { phone } = await newPlayer();
+  await buy(phone);
+  phone.break(breaks('eth_getTransactionCount', 'old answer', asking => asking <= 2));
+  await buy(phone);
+  expect(await count(phone)).toEqual({ zlv: 20, pets: 2 });
+});
+
+describe('a storage that fails', () => {
+  const write = async (name: string, value: string) => void contents.set(name, value);
+
+  test('before anything is sent leaves nothing to be paid later', async () => {
+    const { phone, restart } = await newPlayer();
+    secureStore.set.mockImplementationOnce(async (name, value) => {
+      await write(name, value);
+      throw new Error('Nobody knows whether it was written');
+    });
+    await expect(buy(phone)).rejects.toThrow('Nobody knows');
+    await buy(await restart(), 'another');
+    expect(await count(phone)).toEqual(paidOnce);
+  });
+
+  test('after the approval only delays the call', async () => {
+    const { phone } = await newPlayer();
+    secureStore.set.mockImplementationOnce(write).mockImplementationOnce(write);
+    secureStore.set.mockRejectedValueOnce(new Error('Locked'));
     await buy(phone);
     expect(await count(phone)).toEqual(paidOnce);
   });
@@ -327,7 +358,7 @@ test('a fee that became too low is raised', async () => {
   expect(await count(phone)).toEqual(paidOnce);
 });
 
-const isSigned = (phone: Phone) => until(() => mockStore.get(`payment.${phone.playerId}`)?.includes('"raw"') ?? false);
+const isSigned = (phone: Phone) => until(() => contents.get(`payment.${phone.playerId}`)?.includes('"raw"') ?? false);
 
 async function until(isDone: () => boolean | Promise<boolean>) {
   const end = Date.now() + 15_000;

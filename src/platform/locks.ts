@@ -1,22 +1,27 @@
 const held = new Map<string, Promise<unknown>>();
 
 /**
- * Runs one piece of work at a time under a name, in all of the app's windows. Without `isPatient`, a name in use
- * answers undefined at once.
+ * Runs one piece of work at a time under a name, in all of the app's windows. A name in use answers undefined at once;
+ * with `onBusy`, this is called and the work waits for its turn.
  */
 export async function withLock<Result>(
   name: string,
   work: () => Promise<Result>,
-  isPatient = false,
+  onBusy?: () => void,
 ): Promise<Result | undefined> {
-  while (held.has(name)) {
-    if (!isPatient) return undefined;
-    await held.get(name);
+  if (held.has(name)) {
+    if (!onBusy) return undefined;
+    onBusy();
   }
+  while (held.has(name)) await held.get(name);
   const running = work();
   held.set(
     name,
-    running.catch(() => {}).then(() => held.delete(name)),
+    running.catch(() => {}),
   );
-  return running;
+  try {
+    return await running;
+  } finally {
+    held.delete(name);
+  }
 }

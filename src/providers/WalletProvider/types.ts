@@ -3,7 +3,7 @@ import type { SignedPayment, SignedPayout, SignedTransaction, VirtualBalance } f
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
-import type { Payment } from './payments/payments';
+import type { Payment } from './payments/payment';
 
 /** Signs with the player's own key; a wallet made from a phrase also has its `mnemonic`. */
 export type Wallet = HDNodeWallet | KeyWallet;

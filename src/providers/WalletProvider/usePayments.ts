@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { openPayments, type Payment, type Payments } from './payments/payments';
+import type { Payment } from './payments/payment';
+import { openPayments, type Payments } from './payments/payments';
 import type { Wallet } from './types';
 import type { Connection } from './useConnection';
 
@@ -35,7 +36,7 @@ export function usePayments(
     endedPayment,
     async acknowledgePayment() {
       setEndedPayment(undefined);
-      await payments?.acknowledge();
+      await payments?.acknowledge(endedPayment);
     },
   };
 }

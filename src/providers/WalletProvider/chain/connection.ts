@@ -32,7 +32,15 @@ const max = (a: bigint, b: bigint) => (a > b ? a : b);
 export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: number): Chain {
   const ask = async (method: string, ...values: unknown[]) => provider.send(method, values);
   const askNumber = async (method: string, ...values: unknown[]) => BigInt(await ask(method, ...values));
-  const countUsedNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', wallet.address, block);
+  const countNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', wallet.address, block);
+
+  /** A node that knows of fewer is behind the others. */
+  let mostNonces = 0n;
+  async function countUsedNonces(): Promise<bigint> {
+    const used = await countNonces('latest');
+    mostNonces = max(mostNonces, used);
+    return used;
+  }
 
   async function signAttempt(fields: Partial<Call> & { nonce: number; gasLimit: bigint; gasPrice: bigint }) {
     const raw = await wallet.signTransaction({ type: 0, chainId, ...fields });
@@ -42,10 +50,11 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
   /** Waits for whatever else the wallet has sent (an exchange, another device): ours would be lost with it. */
   async function nextNonce(): Promise<number> {
     for (let second = 0; second < 30; second++) {
-      const [used, pending] = await Promise.all([countUsedNonces('latest'), countUsedNonces('pending')]);
-      if (pending <= used) return Number(used);
+      const used = await countUsedNonces();
+      if (used === mostNonces && (await countNonces('pending')) <= used) return Number(used);
       await wait(1000);
     }
+    mostNonces = 0n; // or one wrong answer would stop all payments
     throw new WalletError('PAYMENT_PENDING');
   }
 
@@ -63,19 +72,20 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
   return {
     async look({ attempts }) {
       const head = Number(await ask('eth_blockNumber'));
-      const usedNonces = Number(await countUsedNonces('latest'));
+      const usedNonces = Number(await countUsedNonces());
       return { head, usedNonces, receipts: await Promise.all(attempts.map(findReceipt)) };
     },
 
     async sign(call) {
+      const nonce = await nextNonce();
       const [gas, gasPrice, balance] = await Promise.all([
         provider.estimateGas({ ...call, from: wallet.address }),
         askNumber('eth_gasPrice'),
         askNumber('eth_getBalance', wallet.address, 'latest'),
       ]).catch(error => Promise.reject(explain(error)));
-      const gasLimit = (gas * 5n) / 4n;
+      // Never the same twice: two devices that send the same would sign the same bytes, and both report one payment.
+      const gasLimit = (gas * 5n) / 4n + BigInt(Math.floor(Math.random() * 1000));
       if (balance < BigInt(call.value) + gasLimit * gasPrice) throw new WalletError('INSUFFICIENT_FUNDS');
-      const nonce = await nextNonce();
       return { nonce, attempts: [await signAttempt({ ...call, nonce, gasLimit, gasPrice })] };
     },
 

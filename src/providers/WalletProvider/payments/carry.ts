@@ -1,6 +1,6 @@
 import { wait } from '@/utils/delays';
 import { WalletError } from '../WalletError';
-import { type Attempt, type Call, judge, readAnswer, type Receipt, type Sight, type Transaction } from './transaction';
+import { type Attempt, type Call, type End, judge, readAnswer, type Sight, type Transaction } from './transaction';
 
 /** The wallet's way to the chain; any of these may fail for want of a connection. */
 export type Chain = {
@@ -12,39 +12,35 @@ export type Chain = {
   send: (raw: string) => Promise<void>;
 };
 
-export type Pace = { pollMs: number; resendMs: number; raiseMs: number };
-
-export type End =
-  | { is: 'done' | 'reverted'; receipt: Receipt }
-  | { is: 'replaced' }
-  /** No block holds it, and none ever will. */
-  | { is: 'unsent'; isPoor: boolean };
-
-type Options = {
+export type Tools = {
   chain: Chain;
+  pace: { pollMs: number; resendMs: number; raiseMs: number };
+  /** Aborted when the player is gone. */
+  signal: AbortSignal;
+};
+
+type Options = Tools & {
   confirmations: number;
   /** Nobody can have seen the bytes yet. */
   isNew: boolean;
   /** Stores the transaction: called before each further attempt is sent. */
   keep: (transaction: Transaction) => Promise<void>;
-  signal: AbortSignal;
-  pace: Pace;
 };
 
-/** Each attempt offers an eighth more than the one before: the last one three times the first. */
+/** Each offers an eighth more than the one before. The last one only frees the nonce, so that there is an end. */
 const MAX_ATTEMPTS = 10;
 
 /** Sends a transaction until the chain has decided on it. No lost connection ends this. */
 export async function carry(
   transaction: Transaction,
-  { chain, confirmations, isNew, keep, signal, pace }: Options,
+  { chain, pace, signal, confirmations, isNew, keep }: Options,
 ): Promise<End> {
   let mayBeOut = !isNew;
   let isPoor = false;
-  let sentAt = 0;
-  /** Some time after a node first knew the last attempt, though no block holds it. */
-  let raiseAt = Infinity;
   let takenSince: number | undefined;
+  // Not by the clock, which people set.
+  let sendAt = 0;
+  let raiseAt = Infinity;
 
   for (; ; await wait(pace.pollMs)) {
     if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
@@ -53,29 +49,26 @@ export async function carry(
       const verdict = judge(transaction, sight, confirmations, takenSince);
       takenSince = verdict.is === 'taken' ? (takenSince ?? sight.head) : undefined;
       if (verdict.is === 'settling' || verdict.is === 'taken') continue;
-      if (verdict.is === 'cancelled') return { is: 'unsent', isPoor: true };
       if (verdict.is !== 'out') return verdict;
 
-      const canRaise = transaction.attempts.length < MAX_ATTEMPTS;
-      let last = transaction.attempts.at(-1)!;
-      if (canRaise && Date.now() >= raiseAt) {
-        last = await chain.raise(last, isPoor || !!last.isCancel);
-        const raised = { ...transaction, attempts: [...transaction.attempts, last] };
+      const { attempts } = transaction;
+      const canRaise = attempts.length < MAX_ATTEMPTS;
+      if (canRaise && performance.now() >= raiseAt) {
+        const isCancel = isPoor || !!attempts.at(-1)!.isCancel || attempts.length === MAX_ATTEMPTS - 1;
+        const raised = { ...transaction, attempts: [...attempts, await chain.raise(attempts.at(-1)!, isCancel)] };
         await keep(raised);
         transaction = raised;
-        sentAt = 0;
+        sendAt = 0;
         raiseAt = Infinity;
       }
-      if (Date.now() - sentAt < pace.resendMs) continue;
+      if (performance.now() < sendAt) continue;
 
-      sentAt = Date.now();
-      const answer = await chain.send(last.raw).then(() => 'taken' as const, readAnswer);
+      const answer = await chain.send(transaction.attempts.at(-1)!.raw).then(() => 'taken' as const, readAnswer);
+      sendAt = performance.now() + pace.resendMs;
+      raiseAt = answer === 'too cheap' ? 0 : Math.min(raiseAt, performance.now() + pace.raiseMs);
       isPoor = answer === 'too poor';
       mayBeOut ||= answer === 'taken' || answer === 'unclear';
-      const isHopeless = answer === 'impossible' || !(mayBeOut || (answer === 'too cheap' && canRaise));
-      if (isHopeless) return { is: 'unsent', isPoor };
-      if (answer === 'too cheap') raiseAt = 0;
-      else if (answer !== 'unclear') raiseAt = Math.min(raiseAt, sentAt + pace.raiseMs);
+      if (!mayBeOut && !(answer === 'too cheap' && canRaise)) return { is: 'unsent' };
     } catch (error) {
       Console.log('[Payment] The chain is out of sight', error);
     }

@@ -15,22 +15,25 @@ export type Receipt = { hash: string; blockNumber: number; isReverted: boolean; 
 /** What the chain shows of a transaction. The receipts are read last, or a used nonce could be our own. */
 export type Sight = { head: number; usedNonces: number; receipts: (Receipt | null)[] };
 
-export type Verdict =
-  /** In a block, with as many blocks on top as were asked for. */
+/** How a transaction ends. */
+export type End =
   | { is: 'done' | 'reverted'; receipt: Receipt }
-  /** So is the attempt that only frees the nonce. */
-  | { is: 'cancelled' }
+  /** Another transaction has its nonce: it will never be mined. */
+  | { is: 'replaced' }
+  /** Nobody has it, or the attempt that only frees the nonce was mined. */
+  | { is: 'unsent' };
+
+export type Verdict =
+  | End
   /** In a block that may still be dropped. */
   | { is: 'settling' }
   /** The nonce is used, but by none of our attempts as far as the node knows. */
   | { is: 'taken' }
-  /** The same for so long that no node can be behind: it will never be mined. */
-  | { is: 'replaced' }
   /** Not in a block: send it again. */
   | { is: 'out' };
 
 /** One node may know of a used nonce some blocks before another knows the receipt. */
-const SURE_BLOCKS = 10;
+const SURE_BLOCKS = 30;
 
 /** `takenSince` is the block at which the last verdicts began to be "taken". */
 export function judge(
@@ -43,7 +46,7 @@ export function judge(
   const receipt = receipts[mined];
   if (receipt) {
     if (head - receipt.blockNumber + 1 < confirmations) return { is: 'settling' };
-    if (attempts[mined]?.isCancel) return { is: 'cancelled' };
+    if (attempts[mined]?.isCancel) return { is: 'unsent' };
     return { is: receipt.isReverted ? 'reverted' : 'done', receipt };
   }
   if (usedNonces <= nonce) return { is: 'out' };
@@ -54,8 +57,6 @@ export function judge(
 export type Answer =
   /** It has them now, or had them before. */
   | 'taken'
-  /** No node will ever take them. */
-  | 'impossible'
   /** It won't pass them on; another one may have. */
   | 'refused'
   | 'too poor'
@@ -64,9 +65,9 @@ export type Answer =
   | 'unclear';
 
 const answers: [Answer, RegExp][] = [
-  ['taken', /already known|already imported|known transaction|already exists/],
-  ['impossible', /intrinsic gas|gas too low|gas too high|exceeds block gas|invalid sender|invalid chain/],
-  ['refused', /replacement/], // another transaction of the wallet holds the nonce
+  ['taken', /already (known|imported|exists)/],
+  // Another transaction of the wallet holds the nonce, or the bytes are of no use to anybody.
+  ['refused', /replacement|intrinsic gas|exceeds block gas|invalid (sender|chain)/],
   ['too poor', /insufficient funds/],
   ['too cheap', /underpriced|less than block base fee|fee cap/],
 ];

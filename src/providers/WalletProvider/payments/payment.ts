@@ -1,0 +1,75 @@
+import { secureStore } from '@/platform/secureStore';
+import { wait } from '@/utils/delays';
+import { WalletError, type WalletErrorCode } from '../WalletError';
+import { carry, type Tools } from './carry';
+import type { Call, Receipt, Transaction } from './transaction';
+
+/** One purchase with all its transactions, as it's stored until the player has seen how it ended. */
+export type Payment = {
+  /** Tells it from every other payment. */
+  key: number;
+  /** What is paid for. */
+  id: string;
+  title: string;
+  from: string;
+  chainId: number;
+  confirmations: number;
+  /** What the server said when it prepared the payment. */
+  answer: unknown;
+  /** Still to be made, in this order: approvals first. */
+  calls: Call[];
+  /** Of the first of these calls, from the moment it's signed. */
+  transaction?: Transaction;
+  /** Of the last call that is done. */
+  receipt?: Receipt;
+  failure?: { code: WalletErrorCode; reason?: string };
+};
+
+/** How often the contract must refuse a call after an approval: a node may not know of the approval yet. */
+const SURE_REFUSALS = 5;
+
+export const isOpen = ({ calls, failure }: Payment) => calls.length > 0 && !failure;
+
+/** Carries a payment to its end, and stores each step under the name before it's taken. */
+export async function finish(payment: Payment, name: string, tools: Tools): Promise<Payment> {
+  const { chain, pace, signal } = tools;
+  const save = (changed: Payment) => secureStore.set(name, JSON.stringify(changed));
+
+  /** Signs the next call. The first one may fail freely; after it, only the contract's refusal ends a payment. */
+  async function sign(): Promise<Payment> {
+    for (let refusals = 1; ; await wait(pace.pollMs)) {
+      if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
+      try {
+        const signed = { ...payment, transaction: await chain.sign(payment.calls[0]!) };
+        await save(signed);
+        return signed;
+      } catch (error) {
+        if (!payment.receipt) {
+          // What could not be stored may be there all the same.
+          await secureStore.delete(name).catch(() => {});
+          throw error;
+        }
+        Console.log('[Payment] Waiting to sign', error);
+        if (!(error instanceof WalletError) || error.code === 'PAYMENT_PENDING') continue;
+        if (refusals++ === SURE_REFUSALS) return { ...payment, failure: { code: error.code, reason: error.reason } };
+      }
+    }
+  }
+
+  while (isOpen(payment)) {
+    const isNew = !payment.transaction;
+    if (isNew) payment = await sign();
+    const { transaction, ...rest } = payment;
+    if (transaction) {
+      const keep = (raised: Transaction) => save({ ...rest, transaction: raised });
+      const end = await carry(transaction, { ...tools, confirmations: payment.confirmations, isNew, keep });
+      payment =
+        end.is === 'done'
+          ? { ...rest, calls: rest.calls.slice(1), receipt: end.receipt }
+          : { ...rest, failure: { code: 'TRANSACTION_FAILED', reason: end.is } };
+    }
+    // Without this note the next start finds out again.
+    await save(payment).catch(failure => Console.error('[Payment] Not stored', failure));
+  }
+  return payment;
+}
