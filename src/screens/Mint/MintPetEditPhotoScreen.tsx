@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomModal } from '@/components/CustomModal/CustomModal';
 import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
@@ -19,11 +20,18 @@ import { useMintPetEditPhoto } from './useMintPetEditPhoto';
 export function MintPetEditPhotoScreen() {
   const { t } = useTexts();
   const rankTitle = useRankTitle();
+  const body = useRef<ScrollView>(null);
   const { placement, photo, shownBackground, rank, offeredRank, leaving, deleting, upgrade, locked, ...edit } =
     useMintPetEditPhoto();
   return (
     <MintContainer icon="leftArrow" onBack={leaving.open} flow="MINT_PET" stage="STEP_TWO" stageFill="50%">
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={body}
+        // A finger on the picture moves the pet: on a low screen nobody would find the backgrounds below.
+        onContentSizeChange={() => body.current?.scrollToEnd()}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <MintHeaderText title={t('mintEditPhoto.title')} text={t('mintEditPhoto.text')} containerStyle={styles.head} />
         <View onLayout={({ nativeEvent }) => placement.setSquareSide(nativeEvent.layout.width)} style={styles.square}>
           {photo && shownBackground && placement.imageDefaultStyles.width > 0 && (
