@@ -1,6 +1,6 @@
 import { JsonRpcProvider } from 'ethers/providers';
 import { Transaction } from 'ethers/transaction';
-import { FetchRequest, isError } from 'ethers/utils';
+import { type EthersError, FetchRequest, isError } from 'ethers/utils';
 import { wait } from '@/utils/delays';
 import type { Chain } from '../payments/carry';
 import type { Attempt, Call, Receipt } from '../payments/transaction';
@@ -21,9 +21,13 @@ export function connect(url: string, chainId: number): JsonRpcProvider {
 /** Why a node can't estimate a call, in the words that the screens know; its own troubles stay as they are. */
 function explain(error: unknown): unknown {
   if (isError(error, 'INSUFFICIENT_FUNDS')) return new WalletError('INSUFFICIENT_FUNDS');
-  if (!isError(error, 'CALL_EXCEPTION')) return error;
-  const hasReverted = error.data !== null || /revert|allowance|always failing/i.test(error.info?.error?.message);
-  return hasReverted ? new WalletError('UNPREDICTABLE_GAS_LIMIT', error.reason ?? undefined) : error;
+  const isRefusal =
+    isError(error, 'CALL_EXCEPTION') &&
+    (error.data !== null || /revert|allowance|always failing/i.test(error.info?.error?.message));
+  if (isRefusal) return new WalletError('UNPREDICTABLE_GAS_LIMIT', error.reason ?? undefined);
+  // The whole message quotes the call, with the server's signature: it would end in the log.
+  const { shortMessage } = error as Partial<EthersError>;
+  return shortMessage ? new Error(shortMessage) : error;
 }
 
 const max = (a: bigint, b: bigint) => (a > b ? a : b);
