@@ -129,6 +129,18 @@ test('a price that has risen is shown before it is paid, in the coin that was ch
   expect(onPurchase).toHaveBeenCalledWith(priced('20')[1]);
 });
 
+test('what the player reads on the sheet is paid, though the offer has changed behind it', async () => {
+  const onPurchase = jest.fn();
+  const props = { withConfirmation: 'Restore Rex', onPurchase };
+  const { rerender } = await render(<CheckoutScreen payments={[zlv, bnb]} {...props} />);
+  await press('ZLV Wallet');
+  await act(async () => fireEvent.press(screen.getAllByRole('radio')[1]!));
+  await buy();
+  await rerender(<CheckoutScreen payments={[{ ...zlv, amountWei: wei('11') }, bnb]} {...props} />);
+  await press('Confirm');
+  expect(onPurchase).toHaveBeenCalledWith(bnb);
+});
+
 test('every failure is told: by the dialog, a toast of its own, the caller or the general toast', async () => {
   let failure: unknown;
   const onPurchase = () => Promise.reject(failure);

@@ -45,13 +45,13 @@ export function useCheckoutScreen({
   const { t } = useTexts();
   const { getCoinBalances, fee, userBalance, getUserBalance, reloadBalance } = useWallet();
   const { inAppPurchasesAvailable, isStoreLoading } = useStorePurchase();
-  /** From the first press until the purchase has ended and its failure was read. */
-  const [isLocked, setIsLocked] = useState(false);
+  /** From the first press until the purchase has ended and its failure was read: nothing changes it under the finger. */
+  const [confirmed, setConfirmed] = useState<PaymentOption>();
   const [isPurchasing, setIsPurchasing] = useState(false);
   const confirmation = useVisibleHook();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler(
-    () => setIsLocked(true),
-    () => setIsLocked(false),
+    () => setConfirmed(payment),
+    () => setConfirmed(undefined),
   );
 
   const options = payments.filter(payment => inAppPurchasesAvailable || !isPaymentOptionInAppPurchase(payment));
@@ -60,7 +60,7 @@ export function useCheckoutScreen({
   /** Counts for the offer that it was chosen from. */
   const [choice, setChoice] = useState<{ offer: string; payment: PaymentOption }>();
   const initial = options.find(option => equal(option, defaultPayment)) ?? options[0];
-  const payment = choice?.offer === offer ? choice.payment : initial;
+  const payment = confirmed ?? (choice?.offer === offer ? choice.payment : initial);
 
   const loadRewards = useEffectEvent(getUserBalance);
   useEffect(() => {
@@ -87,17 +87,17 @@ export function useCheckoutScreen({
   async function purchase() {
     if (!payment) return;
     if (payment.token === STORE) {
-      setIsLocked(false); // the store shows its own progress and failures
+      setConfirmed(undefined); // the store shows its own progress and failures
       await Promise.resolve(onPurchase(payment)).catch(failure => Console.error('[Checkout] Store', failure));
       return;
     }
-    setIsLocked(true);
+    setConfirmed(payment);
     setIsPurchasing(true);
     try {
       if (!(await hasRisen(payment))) await onPurchase(payment);
-      setIsLocked(false);
+      setConfirmed(undefined);
     } catch (failure) {
-      setIsLocked(false);
+      setConfirmed(undefined);
       explain(failure);
     }
     setIsPurchasing(false);
@@ -122,15 +122,15 @@ export function useCheckoutScreen({
     rewards,
     funds,
     choose: (chosen: PaymentOption) => setChoice({ offer, payment: chosen }),
-    isConfirmDisabled: isLocked || isStoreLoading || !payment || !canPay,
+    isConfirmDisabled: !!confirmed || isStoreLoading || !payment || !canPay,
     isPurchasing,
     confirmation,
     confirm() {
       if (!withConfirmation) return purchase();
-      setIsLocked(true);
+      setConfirmed(payment);
       confirmation.open();
     },
-    cancel: () => setIsLocked(false),
+    cancel: () => setConfirmed(undefined),
     purchase,
     refresh: () => Promise.all([reloadBalance(), getUserBalance()]),
     renderBlockchainErrorsModal,
