@@ -25,7 +25,8 @@ beforeAll(async () => {
   const rest = { mintConfirmationsCount: 1, blockExplorerURL: 'https://explorer', marketplaceMaxPrice: wei(1000) };
   config = { ...chainConfig(chain), ...rest } as ServerConfig;
   await chain.provider.send('evm_setIntervalMining', [0]);
-  clock = setInterval(() => chain.provider.send('evm_mine', []), 100);
+  // The chain's end may cut the last one off.
+  clock = setInterval(() => void chain.provider.send('evm_mine', []).catch(() => {}), 100);
 }, 60_000);
 afterAll(async () => {
   clearInterval(clock);
