@@ -95,6 +95,8 @@ test('what the server settles alone sends nothing', async () => {
   const payment = { token: 'VZLVP', tokenAddress: null, amountWei: wei(5) };
   const answer = { payment, signedTransaction: null };
   expect(await player.executeTransaction(once(answer))).toEqual({ answer, transactionResult: null });
+  const unpaid = { payment: paymentOption('ZLV', 5), signedTransaction: null };
+  await expect(player.executeTransaction(once(unpaid))).rejects.toThrow('The server prepared no payment');
   expect(await createOperations(undefined).executeTransaction(once(answer))).toMatchObject({ transactionResult: null });
   await expect(createOperations(undefined).unstakeZLVP()).rejects.toThrow('Missing wallet or config');
 });

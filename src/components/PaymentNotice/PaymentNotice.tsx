@@ -33,7 +33,7 @@ export function PaymentNotice() {
       isVisible={isVisible}
       icon={<ImageZolvard type={payment?.failure ? 'redX' : 'success'} />}
       titleText={t(payment?.failure ? 'trade.errors.transaction' : 'general.success.title')}
-      infoText={payment?.title}
+      infoText={payment?.title || t('checkout.fields.transaction')}
       firstButtonText={t('general.ok')}
       onFirstButtonClick={acknowledgePayment}
     />

@@ -71,11 +71,11 @@ export function createOperations(tools: Tools | undefined) {
         if (answer.payment.tokenAddress) need();
         return { answer, transactionResult: null };
       }
-      return pay(order, ({ library, config }, { payment, signedTransaction }) =>
-        payment.tokenAddress && signedTransaction
-          ? library.calls.executeTransaction(config, payment, signedTransaction, isMysteryBox)
-          : [],
-      );
+      return pay(order, ({ library, config }, { payment, signedTransaction }) => {
+        if (!payment.tokenAddress) return [];
+        if (!signedTransaction) throw new Error('The server prepared no payment');
+        return library.calls.executeTransaction(config, payment, signedTransaction, isMysteryBox);
+      });
     },
 
     transferCoin: (to: string, amount: string, coin: Coin) =>

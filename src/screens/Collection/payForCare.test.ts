@@ -71,9 +71,3 @@ test('a refusal, and a failure of the wallet, are told at once', async () => {
   await expect(feed(coin)).rejects.toBe(lost);
   expect(refetchPets).not.toHaveBeenCalled();
 });
-
-test('a coin that never left the wallet has paid nothing', async () => {
-  const { pay, feed } = start();
-  pay.mockResolvedValueOnce({ answer: { payment: coin, signedTransaction: null }, transactionResult: null });
-  await expect(feed(coin)).rejects.toThrow('The server prepared no payment');
-});

@@ -55,7 +55,6 @@ export async function payForCare(
       mutation: createPayment,
       variables: { petId: pet.id, token: option.token, healthPoints },
     });
-    if (answer.payment.tokenAddress && !transactionResult) throw new Error(`The server prepared no payment: ${care}`);
     return { payment: answer.payment, transactionResult };
   } catch (failure) {
     if (option.tokenAddress || isRefused(failure)) throw failure;

@@ -110,7 +110,7 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
     await withLock(name, async () => {
       const held = await load();
       if (!held || !isOpen(held)) await secureStore.delete(name);
-    });
+    }).catch(error => Console.error('[Payment] Not forgotten', error)); // nothing is wrong with the payment
   }
 
   void resume();
@@ -133,7 +133,7 @@ export function openPayments({ playerId, address, chainId, chain, onEnded, pace 
       const ended = await run.end;
       if (!ended) throw pending(); // another window pays
       if (ended.failure) {
-        await acknowledge(ended).catch(error => Console.error('[Payment] Not forgotten', error));
+        await acknowledge(ended);
         throw new WalletError(ended.failure.code, ended.failure.reason);
       }
       known = ended.key;
