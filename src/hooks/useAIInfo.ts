@@ -1,6 +1,6 @@
 import { GET_AI_QUOTA } from '@/api/documents/pets';
 import type { ResultOf } from '@/api/graphql';
-import { useRecord } from '@/providers/useRecord';
+import { useRecord } from '@/providers/loaders/useRecord';
 
 export type SystemLoadLevel = 'low' | 'medium' | 'high' | 'overloaded';
 

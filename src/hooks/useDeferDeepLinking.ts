@@ -6,7 +6,7 @@ import { mutate } from '@/api/requests';
 import { ROUTES } from '@/navigation/routes';
 import { clipboard } from '@/platform/clipboard';
 import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { waitForDeepLink } from '@/utils/delays';
 import { appScheme, websiteUrl } from '@/utils/env';

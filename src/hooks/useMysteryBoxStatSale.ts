@@ -1,6 +1,6 @@
 import { GET_MYSTERY_BOX_SALE_STATS } from '@/api/documents/market';
-import { errorsHandler } from '@/providers/errorsHandler';
-import { useRecord } from '@/providers/useRecord';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { useRecord } from '@/providers/loaders/useRecord';
 
 /** How the sale of mystery boxes stands, fetched when its screen opens. */
 export function useMysteryBoxStatSale() {

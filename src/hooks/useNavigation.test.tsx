@@ -12,7 +12,7 @@ jest.mock('@/providers/PlayProvider/PlayProvider', () => ({
   useIsGameInIteration: () => mockFlags.isGameInIteration,
 }));
 jest.mock('@/providers/ZlvApolloProvider/ZlvApolloProvider', () => ({ useApollo: () => mockFlags }));
-jest.mock('@/providers/toasts', () => ({ toastError: (title: string) => mockToast(title) }));
+jest.mock('@/providers/errors/toasts', () => ({ toastError: (title: string) => mockToast(title) }));
 
 let navigation: AppNavigation;
 function Screen() {

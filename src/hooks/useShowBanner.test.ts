@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { addToastHost } from '@/providers/toasts';
+import { addToastHost } from '@/providers/errors/toasts';
 import { useShowBanner } from './useShowBanner';
 
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({}) }));

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { toastBannerMysteryBox, toastHide } from '@/providers/toasts';
+import { toastBannerMysteryBox, toastHide } from '@/providers/errors/toasts';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useShowOnce } from './useShowOnce';
 

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
-import { toastSuccess } from '@/providers/toasts';
+import { toastSuccess } from '@/providers/errors/toasts';
 import { wait } from '@/utils/delays';
 
 const STORAGE_KEY = 'userAccessibilitySettings';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';

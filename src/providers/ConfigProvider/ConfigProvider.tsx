@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { GET_CONFIG } from '@/api/documents/config';
 import type { ServerConfig } from '@/api/types';
 import { ErrorReporting } from '@/platform/errorReporting';
-import { usePoll } from '@/providers/usePoll';
+import { usePoll } from '@/providers/loaders/usePoll';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { isIOS, release } from '@/utils/env';
 import { isSessionOver } from '@/utils/graphqlErrors';

@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { serve } from '@/api/testing';
 import type { DraftImage, Rank, User } from '@/api/types';
-import { resetMint } from '@/providers/mintReset';
+import { resetMint } from '@/providers/MintProvider/mintReset';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { MintProvider, useMint } from './MintProvider';
 

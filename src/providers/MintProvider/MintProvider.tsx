@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { GET_BACKGROUNDS } from '@/api/documents/pets';
 import type { PetBackground } from '@/api/types';
-import { useMintReset } from '@/providers/mintReset';
+import { useRecord } from '@/providers/loaders/useRecord';
+import { useMintReset } from '@/providers/MintProvider/mintReset';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { useRecord } from '@/providers/useRecord';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { isWeb } from '@/utils/env';
 import { forgetMint, keepMint, restoreMint } from './keptState';

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import type { MintState } from './mintState';
 
 // The browser keeps what the player has done so far, so that loading the page again loses nothing.

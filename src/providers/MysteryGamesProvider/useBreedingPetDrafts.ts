@@ -1,5 +1,5 @@
 import { GET_BREEDING_PET_DRAFTS } from '@/api/documents/duels';
-import { useRecord } from '@/providers/useRecord';
+import { useRecord } from '@/providers/loaders/useRecord';
 
 /** The pets that the player has bred and not yet minted; loaded once somebody is signed in. */
 export function useBreedingPetDrafts(isActive: boolean) {

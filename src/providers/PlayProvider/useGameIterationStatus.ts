@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { GET_CURRENT_GAME_ITERATION } from '@/api/documents/config';
 import { GAME_ITERATION_STATUS, type ValueOf } from '@/api/enums';
-import { useRecord } from '@/providers/useRecord';
+import { useRecord } from '@/providers/loaders/useRecord';
 
 const POLL_INTERVAL = 30_000;
 

@@ -1,7 +1,7 @@
 import { GET_SINGLE_ENERGY_ESTIMATED_GAME_REWARD } from '@/api/documents/tasks';
 import type { ResultOf } from '@/api/graphql';
-import { useRecord } from '@/providers/useRecord';
-import { useStoredState } from '@/providers/useStoredState';
+import { useRecord } from '@/providers/loaders/useRecord';
+import { useStoredState } from '@/providers/loaders/useStoredState';
 
 type Reward = ResultOf<typeof GET_SINGLE_ENERGY_ESTIMATED_GAME_REWARD>;
 

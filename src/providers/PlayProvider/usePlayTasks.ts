@@ -10,8 +10,8 @@ import type {
   VerificationTask,
   VerificationTaskConfig,
 } from '@/api/types';
+import { useStoredState } from '@/providers/loaders/useStoredState';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
-import { useStoredState } from '@/providers/useStoredState';
 import { defaultSocialToEarnCardTemplates, type SocialToEarnCardTemplate } from './cardTemplates';
 
 const [defaultTemplate] = defaultSocialToEarnCardTemplates;

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { GET_RANKS } from '@/api/documents/pets';
 import { fetchRecord } from '@/api/requests';
 import type { Rank } from '@/api/types';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { reuse } from '@/utils/records';
 import { byMintPrice, getRankBySlug } from './ranks';

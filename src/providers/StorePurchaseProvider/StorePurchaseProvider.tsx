@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { purchases, type StoreProduct } from '@/platform/purchases';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 
 /** The payment itself, or the wait for the game server to show what was bought. */

@@ -1,4 +1,4 @@
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { wait } from '@/utils/delays';
 import { useStorePurchase } from './StorePurchaseProvider';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { GET_EXCHANGES_RATES, GET_USER_BALANCE } from '@/api/documents/wallet';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
-import { useLoader } from '@/providers/useLoader';
-import { useRecord } from '@/providers/useRecord';
+import { useLoader } from '@/providers/loaders/useLoader';
+import { useRecord } from '@/providers/loaders/useRecord';
 import type { Amount } from '@/utils/amounts';
 import { calculateExchangeRate, type CoinBalance, mapBalances } from '@/utils/coins';
 import type { Wallet } from './types';

@@ -4,7 +4,7 @@ import { VERIFY_WALLET } from '@/api/documents/account';
 import { ME } from '@/api/documents/config';
 import { fetchRecord, mutate } from '@/api/requests';
 import type { User } from '@/api/types';
-import { useOwnState } from '@/providers/useOwnState';
+import { useOwnState } from '@/providers/loaders/useOwnState';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';

@@ -2,10 +2,10 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { serve } from '@/api/testing';
-import { toastErrorUnknown } from '@/providers/toasts';
+import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { useWalletRewards } from './useWalletRewards';
 
-jest.mock('@/providers/toasts');
+jest.mock('@/providers/errors/toasts');
 
 let requests: { input: object; resolve: (data: object) => void; reject: (failure: Error) => void }[];
 

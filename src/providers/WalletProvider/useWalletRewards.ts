@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { GET_TRANSACTION_HISTORY, GET_USER_BALANCE } from '@/api/documents/wallet';
-import { errorsHandler } from '@/providers/errorsHandler';
-import { usePagedList } from '@/providers/usePagedList';
-import { useRecord } from '@/providers/useRecord';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { usePagedList } from '@/providers/loaders/usePagedList';
+import { useRecord } from '@/providers/loaders/useRecord';
 
 export const rewardsConfig = {
   defaultFilter: 'ALL',

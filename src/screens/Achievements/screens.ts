@@ -1,1 +1,4 @@
-export { ComingSoon as Achievements, ComingSoon as AchievementsDetails } from '@/components/ComingSoon/ComingSoon';
+export {
+  ComingSoon as Achievements,
+  ComingSoon as AchievementsDetails,
+} from '@/components/frame/ComingSoon/ComingSoon';

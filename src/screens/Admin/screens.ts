@@ -10,6 +10,6 @@ export {
   ComingSoon as AdminAssignWhiteList,
   ComingSoon as AdminAssignRole,
   ComingSoon as AdminNftRoyaleRevokeBan,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const AdminRoot = innerStack(ROUTES.ADMIN_ROOT);

@@ -6,4 +6,4 @@ export {
   ComingSoon as CharityEditSelectedOrganization,
   ComingSoon as CharityEditDetailedOrganization,
   ComingSoon as HowToCharity,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';

@@ -1,6 +1,6 @@
-import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { Page } from '@/components/Page/Page';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { Page } from '@/components/frame/Page/Page';
+import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import type { CareCheckoutRoute } from './careFlows';
 import { CareDetails } from './components/CareDetails';

@@ -1,7 +1,7 @@
-import { CheckoutSummary } from '@/components/Checkout/CheckoutSummary';
-import { CheckoutSuccessScreen } from '@/components/CheckoutSuccessScreen/CheckoutSuccessScreen';
-import { Divider } from '@/components/Divider/Divider';
-import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
+import { Divider } from '@/components/controls/Divider/Divider';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
+import { CheckoutSummary } from '@/components/payment/Checkout/CheckoutSummary';
+import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import type { CareSuccessRoute } from './careFlows';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyList } from '@/components/EmptyList/EmptyList';
-import { LoadingComponent } from '@/components/LoadingComponent/LoadingComponent';
-import { NavigationCollections } from '@/components/NavigationCollections/NavigationCollections';
-import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
-import { SafeAreaCurvedTabContent } from '@/components/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
+import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { NavigationCollections } from '@/components/frame/NavigationCollections/NavigationCollections';
+import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
+import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
 import { CollectionHeader } from './components/CollectionHeader';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ImageHeaderScreen } from '@/components/ImageHeaderScreen/ImageHeaderScreen';
-import { ModalShareOrSave } from '@/components/ModalShareOrSave/ModalShareOrSave';
-import { useSharePhoto } from '@/components/ModalShareOrSave/useSharePhoto';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ModalShareOrSave } from '@/components/dialogs/ModalShareOrSave/ModalShareOrSave';
+import { useSharePhoto } from '@/components/dialogs/ModalShareOrSave/useSharePhoto';
+import { ImageHeaderScreen } from '@/components/frame/ImageHeaderScreen/ImageHeaderScreen';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';

@@ -1,11 +1,11 @@
 import Picture from '@assets/scenes/proceeding-multiple-heal-up.svg';
 import { FlatList, StyleSheet } from 'react-native';
-import { AlertCard } from '@/components/AlertCard/AlertCard';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { Page } from '@/components/Page/Page';
+import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { Page } from '@/components/frame/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { Page } from '@/components/Page/Page';
-import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { Page } from '@/components/frame/Page/Page';
+import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
+import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
 import { useTexts } from '@/i18n/useTexts';
 import { HealthPetCollectionListItem } from './components/HealthPetCollectionListItem';
 import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckoutSuccessScreen } from '@/components/CheckoutSuccessScreen/CheckoutSuccessScreen';
-import { useFeeInfo } from '@/components/FeeInfo/useFeeInfo';
-import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
+import { TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
+import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
+import { useFeeInfo } from '@/components/payment/FeeInfo/useFeeInfo';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import type { PetHealEntry, ROUTES } from '@/navigation/routes';

@@ -1,9 +1,9 @@
 import Picture from '@assets/scenes/your-pets-are-hungry.svg';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ModalPage } from '@/components/ModalPage/ModalPage';
-import { PetCollectionListItem } from '@/components/PetCollectionListItem/PetCollectionListItem';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';

@@ -7,8 +7,8 @@ import {
   CREATE_REVIVE_PAYMENT,
 } from '@/api/documents/care';
 import type { Pet, SignedPayment } from '@/api/types';
-import { CARE_OPERATIONS, type CareOperation } from '@/components/PetCare/care';
-import { careCheckouts, careRefusals } from '@/components/PetCare/careCheckouts';
+import { CARE_OPERATIONS, type CareOperation } from '@/components/pets/PetCare/care';
+import { careCheckouts, careRefusals } from '@/components/pets/PetCare/careCheckouts';
 import type { TextKey } from '@/i18n/i18n';
 import { ROUTES } from '@/navigation/routes';
 

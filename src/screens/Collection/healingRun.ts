@@ -1,6 +1,6 @@
 import { sessionEnded } from '@/api/session';
 import type { Pet } from '@/api/types';
-import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
+import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
 import { i18n } from '@/i18n/i18n';
 import type { PetHealEntry } from '@/navigation/routes';
 import { reloadPets } from '@/providers/PlayProvider/reloadPets';

@@ -1,5 +1,5 @@
 import type { Pet } from '@/api/types';
-import type { CareOperation } from '@/components/PetCare/care';
+import type { CareOperation } from '@/components/pets/PetCare/care';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { usePayment } from '@/hooks/usePayment';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';

@@ -1,14 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
-import { fetchCarePayments } from '@/components/PetCare/careCheckouts';
+import { fetchCarePayments } from '@/components/pets/PetCare/careCheckouts';
 import { useNavigation } from '@/hooks/useNavigation';
 import { usePayment } from '@/hooks/usePayment';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/screenGroup';
+import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { reloadPets } from '@/providers/PlayProvider/reloadPets';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
-import { toastError, toastErrorUnknown } from '@/providers/toasts';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { type CareCheckoutRoute, careFlows, careOf, careSuccesses } from './careFlows';

@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { fetchCarePayments } from '@/components/PetCare/careCheckouts';
-import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
+import { fetchCarePayments } from '@/components/pets/PetCare/careCheckouts';
+import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
 import { useNavigation } from '@/hooks/useNavigation';
 import { ROUTES } from '@/navigation/routes';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { useLoader } from '@/providers/loaders/useLoader';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { useLoader } from '@/providers/useLoader';
 import { wait } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';

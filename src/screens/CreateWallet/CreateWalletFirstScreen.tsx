@@ -1,7 +1,7 @@
 import Picture from '@assets/scenes/create-wallet-first.svg';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';

@@ -1,13 +1,13 @@
-import { Animation } from '@/components/Animation/Animation';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { Animation } from '@/components/controls/Animation/Animation';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { appLock } from '@/platform/appLock';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { stylesAnimation } from '@/theme/styles';

@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { Page } from '@/components/Page/Page';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { Page } from '@/components/frame/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';

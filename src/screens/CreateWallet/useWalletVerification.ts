@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { phraseOf, type Question, questionsOf } from './verification';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '@/components/Button/Button';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
-import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { Page } from '@/components/Page/Page';
-import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
+import { Button } from '@/components/controls/Button/Button';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { Page } from '@/components/frame/Page/Page';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';

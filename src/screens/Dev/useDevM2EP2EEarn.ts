@@ -3,7 +3,7 @@ import { CREATE_MOVE_TASK, CREATE_PLAY_TASK, MARK_MOVE_TASK_DONE, MARK_PLAY_TASK
 import { mutate } from '@/api/requests';
 import { moveTaskDoneParameters, playTaskDoneParameters } from '@/api/taskDone';
 import { useLoadingHook } from '@/hooks/useLoadingHook';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 
 const LIVES = 3;

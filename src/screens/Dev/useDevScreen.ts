@@ -5,7 +5,7 @@ import { FAIL_UNCOMPLETED_SOCIAL_TASKS, ITERATE_GAME } from '@/api/documents/adm
 import { mutate } from '@/api/requests';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
-import { toastErrorUnknown, toastSuccess } from '@/providers/toasts';
+import { toastErrorUnknown, toastSuccess } from '@/providers/errors/toasts';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { otaUpdateGroup, serverUrl, settings } from '@/utils/env';
 

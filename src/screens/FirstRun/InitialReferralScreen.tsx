@@ -1,6 +1,6 @@
 import Picture from '@assets/scenes/initial-referral.svg';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { useUser } from '@/providers/UserProvider/UserProvider';

@@ -1,10 +1,10 @@
 import Picture from '@assets/scenes/update-app.svg';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { CircleDivider } from '@/components/Divider/Divider';
-import { ModalPage } from '@/components/ModalPage/ModalPage';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { CircleDivider } from '@/components/controls/Divider/Divider';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';

@@ -10,6 +10,6 @@ export {
   ComingSoon as WithdrawInputAmount,
   ComingSoon as HowToGamingPendingWallet,
   ComingSoon as GamingWalletTransactionDetails,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const WalletGamingTab = innerStack(ROUTES.WALLET_GAMING_TAB);

@@ -1,1 +1,1 @@
-export { ComingSoon as Home } from '@/components/ComingSoon/ComingSoon';
+export { ComingSoon as Home } from '@/components/frame/ComingSoon/ComingSoon';

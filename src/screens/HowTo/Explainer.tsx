@@ -1,9 +1,9 @@
 import type { ComponentProps, FC, ReactNode } from 'react';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { Carousel } from '@/components/Carousel/Carousel';
-import { CarouselScrollView } from '@/components/Carousel/CarouselScrollView';
-import { ModalPage } from '@/components/ModalPage/ModalPage';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { CarouselScrollView } from '@/components/controls/Carousel/CarouselScrollView';
+import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 

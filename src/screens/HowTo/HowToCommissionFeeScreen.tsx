@@ -1,6 +1,6 @@
 import One from '@assets/scenes/how-to-commission-fee-1.svg';
 import Two from '@assets/scenes/how-to-commission-fee-2.svg';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { Explainer } from './Explainer';

@@ -1,7 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ToastNotification } from '@/components/ToastNotification/ToastNotification';
+import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastNotification';
 import { LANGUAGES, setLanguage } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 
 /** One or more states of a control under a name. */
 export function Sample({ name, row = false, children }: { name: string; row?: boolean; children: ReactNode }) {

@@ -4,6 +4,6 @@ import { ROUTES } from '@/navigation/routes';
 export {
   ComingSoon as LeaderboardDailyTasks,
   ComingSoon as LeaderboardPvpGames,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const Leaderboard = innerTabs(ROUTES.LEADERBOARD);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Animation } from '@/components/Animation/Animation';
-import { Button } from '@/components/Button/Button';
-import { Divider } from '@/components/Divider/Divider';
-import { Page } from '@/components/Page/Page';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Animation } from '@/components/controls/Animation/Animation';
+import { Button } from '@/components/controls/Button/Button';
+import { Divider } from '@/components/controls/Divider/Divider';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { Page } from '@/components/frame/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale, verticalScale } from '@/theme/scaling';

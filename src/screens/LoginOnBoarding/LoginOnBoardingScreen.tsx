@@ -7,18 +7,18 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ButtonKnowledgeBase } from '@/components/ButtonKnowledgeBase/ButtonKnowledgeBase';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { Carousel } from '@/components/Carousel/Carousel';
-import { CarouselScrollView } from '@/components/Carousel/CarouselScrollView';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { CarouselScrollView } from '@/components/controls/Carousel/CarouselScrollView';
+import { ButtonKnowledgeBase } from '@/components/frame/ButtonKnowledgeBase/ButtonKnowledgeBase';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { ONBOARDING_KEY } from '@/providers/AppStateProvider/AppStateProvider';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 
 const WHITE = '#ffffff';
 

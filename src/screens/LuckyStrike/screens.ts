@@ -12,6 +12,6 @@ export {
   ComingSoon as LuckyStrikeUserTicketsWait,
   ComingSoon as LuckyStrikeAllWinners,
   ComingSoon as LuckyStrikeGameHistory,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const LuckyStrike = innerTabs(ROUTES.LUCKY_STRIKE);

@@ -14,7 +14,7 @@ export {
   ComingSoon as MarketPlaceDelistSuccess,
   ComingSoon as MarketPlaceBuyCheckout,
   ComingSoon as MarketPlaceBuySuccess,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 export { MarketplaceTabs as Marketplace } from './MarketplaceTabs';
 
 export const MarketPlaceOverviewGroup = innerTabs(ROUTES.MARKETPLACE_OVERVIEW_GROUP);

@@ -1,9 +1,9 @@
-import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { EmptyList } from '@/components/EmptyList/EmptyList';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
-import { LoadingComponent } from '@/components/LoadingComponent/LoadingComponent';
-import { StorePurchase } from '@/components/StorePurchase/StorePurchase';
+import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
+import { StorePurchase } from '@/components/payment/StorePurchase/StorePurchase';
 import { useTexts } from '@/i18n/useTexts';
 import { stylesFlex } from '@/theme/styles';
 import { MintContainer } from './components/MintContainer';

@@ -1,6 +1,6 @@
-import { CheckoutSummary } from '@/components/Checkout/CheckoutSummary';
-import { CheckoutSuccessScreen } from '@/components/CheckoutSuccessScreen/CheckoutSuccessScreen';
-import { Divider } from '@/components/Divider/Divider';
+import { Divider } from '@/components/controls/Divider/Divider';
+import { CheckoutSummary } from '@/components/payment/Checkout/CheckoutSummary';
+import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';

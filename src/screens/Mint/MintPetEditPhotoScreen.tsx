@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
-import { RankIcon } from '@/components/RankIcon/RankIcon';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { Divider } from '@/components/Divider/Divider';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
-import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
+import { Divider } from '@/components/controls/Divider/Divider';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
 import { MintContainer } from './components/MintContainer';

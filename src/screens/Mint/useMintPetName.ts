@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isTooShort } from '@/components/PetName/petNames';
+import { isTooShort } from '@/components/pets/PetName/petNames';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { ROUTES } from '@/navigation/routes';

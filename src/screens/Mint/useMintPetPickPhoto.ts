@@ -1,15 +1,15 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ImageSource, useImagePicker } from '@/components/ImagePicker/useImagePicker';
+import { type ImageSource, useImagePicker } from '@/components/dialogs/ImagePicker/useImagePicker';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { prefetchImage } from '@/platform/pictures';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { toastError } from '@/providers/errors/toasts';
 import { useMint } from '@/providers/MintProvider/MintProvider';
 import type { EditPhoto } from '@/providers/MintProvider/mintState';
-import { toastError } from '@/providers/toasts';
 import { getSizeInBytes } from '@/utils/files';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { UploadError, uploadPhoto } from './uploadPhoto';

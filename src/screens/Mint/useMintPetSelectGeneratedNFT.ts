@@ -5,8 +5,8 @@ import { mutate } from '@/api/requests';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { ROUTES } from '@/navigation/routes';
+import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { useMint } from '@/providers/MintProvider/MintProvider';
-import { toastErrorUnknown } from '@/providers/toasts';
 
 export function useMintPetSelectGeneratedNFT() {
   const { navigate, replace, pop, isFocused } = useNavigation();

@@ -5,10 +5,10 @@ import { useAIInfo } from '@/hooks/useAIInfo';
 import { useNavigation } from '@/hooks/useNavigation';
 import { ROUTES } from '@/navigation/routes';
 import { prefetchImage } from '@/platform/pictures';
+import { toastErrorUnknown } from '@/providers/errors/toasts';
+import { useRecord } from '@/providers/loaders/useRecord';
 import { useMint } from '@/providers/MintProvider/MintProvider';
 import type { MintWay } from '@/providers/MintProvider/mintState';
-import { toastErrorUnknown } from '@/providers/toasts';
-import { useRecord } from '@/providers/useRecord';
 import { isImaginationOff } from './components/SelectableWay';
 
 function tellFailure(failure: unknown) {

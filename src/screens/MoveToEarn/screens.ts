@@ -1,1 +1,4 @@
-export { ComingSoon as MoveToEarnWelcome, ComingSoon as MoveToEarnProgress } from '@/components/ComingSoon/ComingSoon';
+export {
+  ComingSoon as MoveToEarnWelcome,
+  ComingSoon as MoveToEarnProgress,
+} from '@/components/frame/ComingSoon/ComingSoon';

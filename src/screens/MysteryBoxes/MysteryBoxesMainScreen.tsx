@@ -1,6 +1,6 @@
-import { ComingSoon } from '@/components/ComingSoon/ComingSoon';
-import { NavigationCollections } from '@/components/NavigationCollections/NavigationCollections';
-import { SafeAreaCurvedTabContent } from '@/components/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
+import { ComingSoon } from '@/components/frame/ComingSoon/ComingSoon';
+import { NavigationCollections } from '@/components/frame/NavigationCollections/NavigationCollections';
+import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
 
 export const MysteryBoxesMainScreen = () => (
   <SafeAreaCurvedTabContent>

@@ -3,6 +3,6 @@ export {
   ComingSoon as MysteryBoxPurchase,
   ComingSoon as MysteryBoxPurchaseCheckout,
   ComingSoon as MysteryBoxPurchaseSuccess,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export { MysteryBoxesMainScreen as MysteryBoxMain } from './MysteryBoxesMainScreen';

@@ -11,6 +11,6 @@ export {
   ComingSoon as MysteryLikesCreateGameSuccess,
   ComingSoon as MysteryLikesSelectRange,
   ComingSoon as MysteryLikesSelectRangeFinish,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const MysteryLikesMain = innerTabs(ROUTES.MYSTERY_LIKES_MAIN);

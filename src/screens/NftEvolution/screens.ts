@@ -7,4 +7,4 @@ export {
   ComingSoon as NftEvolutionSuccess,
   ComingSoon as NftEvolutionMintPet,
   ComingSoon as NftEvolutionMintPetSuccess,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';

@@ -12,6 +12,6 @@ export {
   ComingSoon as NftRoyalCreateGameSuccess,
   ComingSoon as NftRoyalPlayGame,
   ComingSoon as NftRoyalGameHistory,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const NftRoyalMain = innerTabs(ROUTES.NFT_ROYAL_MAIN);

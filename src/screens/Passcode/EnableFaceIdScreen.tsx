@@ -1,9 +1,9 @@
 import Picture from '@assets/scenes/passcode-face-id.svg';
-import { Locked } from '@/components/AppLock/Locked';
-import { MaybeLater } from '@/components/AppLock/PassCodeWelcome';
-import { useLocalAuthentication } from '@/components/AppLock/useLocalAuthentication';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Locked } from '@/components/frame/AppLock/Locked';
+import { MaybeLater } from '@/components/frame/AppLock/PassCodeWelcome';
+import { useLocalAuthentication } from '@/components/frame/AppLock/useLocalAuthentication';
+import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';

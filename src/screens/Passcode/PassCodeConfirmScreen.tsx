@@ -1,12 +1,12 @@
-import { Locked } from '@/components/AppLock/Locked';
-import { PassCodeWrapper } from '@/components/AppLock/PassCodeWrapper';
-import { usePassCodeEntry } from '@/components/AppLock/usePassCodeEntry';
+import { Locked } from '@/components/frame/AppLock/Locked';
+import { PassCodeWrapper } from '@/components/frame/AppLock/PassCodeWrapper';
+import { usePassCodeEntry } from '@/components/frame/AppLock/usePassCodeEntry';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { appLock } from '@/platform/appLock';
-import { toastSuccess } from '@/providers/toasts';
+import { toastSuccess } from '@/providers/errors/toasts';
 import { waitForToast } from '@/utils/delays';
 
 function SecondEntry({ change }: { change: boolean }) {

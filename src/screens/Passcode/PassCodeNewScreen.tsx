@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Locked } from '@/components/AppLock/Locked';
-import { PassCodeWrapper } from '@/components/AppLock/PassCodeWrapper';
-import { usePassCodeEntry } from '@/components/AppLock/usePassCodeEntry';
+import { Locked } from '@/components/frame/AppLock/Locked';
+import { PassCodeWrapper } from '@/components/frame/AppLock/PassCodeWrapper';
+import { usePassCodeEntry } from '@/components/frame/AppLock/usePassCodeEntry';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';

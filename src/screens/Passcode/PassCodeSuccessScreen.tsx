@@ -1,6 +1,6 @@
-import { Animation } from '@/components/Animation/Animation';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { OfferPage } from '@/components/OfferPage/OfferPage';
+import { Animation } from '@/components/controls/Animation/Animation';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';

@@ -1,3 +1,3 @@
-import { PassCodeWelcome } from '@/components/AppLock/PassCodeWelcome';
+import { PassCodeWelcome } from '@/components/frame/AppLock/PassCodeWelcome';
 
 export const PassCodeWelcomeScreen = () => <PassCodeWelcome />;

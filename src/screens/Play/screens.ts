@@ -1,1 +1,1 @@
-export { ComingSoon as Play, ComingSoon as EnergyInfoScreen } from '@/components/ComingSoon/ComingSoon';
+export { ComingSoon as Play, ComingSoon as EnergyInfoScreen } from '@/components/frame/ComingSoon/ComingSoon';

@@ -8,6 +8,6 @@ export {
   ComingSoon as ProfileSocialAccountsSettings,
   ComingSoon as ProfileSocialAccessibilitySettings,
   ComingSoon as ProfileSocialMedia,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const ProfileRoot = innerStack(ROUTES.PROFILE_ROOT);

@@ -9,6 +9,6 @@ export {
   ComingSoon as QuantumSpinGameHistory,
   ComingSoon as QuantumSpinProbablyFair,
   ComingSoon as QuantumSpinProbablyFairHistory,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const QuantumSpin = innerTabs(ROUTES.QUANTUM_SPIN);

@@ -1,11 +1,11 @@
 import Bonus from '@assets/scenes/mint-bonus.svg';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { Carousel } from '@/components/Carousel/Carousel';
-import { MintPriceBackground } from '@/components/MintPriceBackground/MintPriceBackground';
-import { ModalPage } from '@/components/ModalPage/ModalPage';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { MintPriceBackground } from '@/components/pets/MintPriceBackground/MintPriceBackground';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';

@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { ModalPage } from '@/components/ModalPage/ModalPage';
+import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';

@@ -5,6 +5,6 @@ export {
   ComingSoon as ReferralsInvites,
   ComingSoon as ReferralsAll,
   ComingSoon as ReferralsInvite,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const Referrals = innerTabs(ROUTES.REFERRALS);

@@ -7,6 +7,6 @@ export {
   ComingSoon as HowToLockedRewards,
   ComingSoon as WalletRewardsClaimSuccess,
   ComingSoon as WalletRewardsTransactionDetails,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const WalletRewardsTab = innerStack(ROUTES.WALLET_REWARDS_TAB);

@@ -13,4 +13,4 @@ export {
   ComingSoon as HowToVerifyUser,
   ComingSoon as HowToSocializeToEarn,
   ComingSoon as SocializeToEarnCreateShareTemplate,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';

@@ -8,4 +8,4 @@ export {
   ComingSoon as StakingSuccess,
   ComingSoon as UnStakingSuccess,
   ComingSoon as StakingAlready,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';

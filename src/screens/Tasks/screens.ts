@@ -8,6 +8,6 @@ export {
   ComingSoon as PlaySuccessScreen,
   ComingSoon as PlayCollectedExperience,
   ComingSoon as PlayEditNFTs,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const PlayTasks = innerTabs(ROUTES.PLAY_TASKS);

@@ -10,6 +10,6 @@ export {
   ComingSoon as TokenTellerAllParticipants,
   ComingSoon as TokenTellerWaitingForResult,
   ComingSoon as TokenTellerGameHistory,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const TokenTeller = innerTabs(ROUTES.TOKEN_TELLER);

@@ -2,4 +2,4 @@ export {
   ComingSoon as WalletTradeMain,
   ComingSoon as WalletTradeChart,
   ComingSoon as WalletTradeSuccess,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';

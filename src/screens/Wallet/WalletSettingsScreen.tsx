@@ -1,12 +1,12 @@
 import Backup from '@assets/scenes/wallet-settings-backup.svg';
 import Passcode from '@assets/scenes/wallet-settings-passcode.svg';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useLocalAuthentication } from '@/components/AppLock/useLocalAuthentication';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { Page } from '@/components/Page/Page';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { useLocalAuthentication } from '@/components/frame/AppLock/useLocalAuthentication';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { Page } from '@/components/frame/Page/Page';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';

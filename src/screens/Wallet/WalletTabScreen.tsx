@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ComingSoon } from '@/components/ComingSoon/ComingSoon';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { ComingSoon } from '@/components/frame/ComingSoon/ComingSoon';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { useNavigation } from '@/hooks/useNavigation';
 
 /** A tab of the wallet that isn't built yet: it leads to the wallet's settings all the same. */

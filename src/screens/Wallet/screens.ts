@@ -13,7 +13,7 @@ export {
   ComingSoon as HowToPurchaseBNB,
   ComingSoon as HowToPurchaseSpadeId,
   ComingSoon as MainWalletOnBoardingScreen,
-} from '@/components/ComingSoon/ComingSoon';
+} from '@/components/frame/ComingSoon/ComingSoon';
 
 export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
 export { WalletBackupScreen as WalletSettingsBackup } from './WalletBackupScreen';

@@ -1,6 +1,6 @@
 import type { Pet } from '@/api/types';
-import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
-import { RecognitionResults } from '@/components/RecognitionResults/RecognitionResults';
+import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
+import { RecognitionResults } from '@/components/pets/RecognitionResults/RecognitionResults';
 import { useTexts } from '@/i18n/useTexts';
 
 /** What the server saw on the pet's picture; nothing for a picture that it hasn't looked at. */

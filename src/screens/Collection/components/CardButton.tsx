@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button, type ButtonProps } from '@/components/Button/Button';
+import { Button, type ButtonProps } from '@/components/controls/Button/Button';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Pet } from '@/api/types';
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { Button } from '@/components/Button/Button';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { Button } from '@/components/controls/Button/Button';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';

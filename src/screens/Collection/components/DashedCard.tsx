@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Touchable } from '@/components/Touchable/Touchable';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useHaptic } from '@/hooks/useHaptic';
 import { usePressGuard } from '@/hooks/usePressGuard';
 import { type ThemeName, themePalettes } from '@/theme/palettes';

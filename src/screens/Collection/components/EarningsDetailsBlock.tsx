@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Pet } from '@/api/types';
-import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
-import { Icon } from '@/components/Icon/Icon';
-import { RankIcon } from '@/components/RankIcon/RankIcon';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useTexts } from '@/i18n/useTexts';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { formatBonusReward, formatDailyReward, formatRewardModifier } from '@/providers/RankProvider/ranks';

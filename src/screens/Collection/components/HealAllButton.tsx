@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Pet } from '@/api/types';
-import { Button } from '@/components/Button/Button';
-import { FULL_HEALTH } from '@/components/PetCare/useHealUpAmount';
-import { Tooltip } from '@/components/Tooltip/Tooltip';
+import { Button } from '@/components/controls/Button/Button';
+import { Tooltip } from '@/components/controls/Tooltip/Tooltip';
+import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';

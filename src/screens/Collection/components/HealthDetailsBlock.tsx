@@ -1,19 +1,19 @@
 import { useApolloClient } from '@apollo/client/react';
 import DeadPet from '@assets/scenes/pet-dead.svg';
 import type { Pet } from '@/api/types';
-import { Button } from '@/components/Button/Button';
-import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
-import { HealthIndicator } from '@/components/HealthIndicator/HealthIndicator';
-import { Icon } from '@/components/Icon/Icon';
-import { ModalWhatIsHealth } from '@/components/ModalWhatIsHealth/ModalWhatIsHealth';
-import type { CareOperation } from '@/components/PetCare/care';
-import { fetchCarePayments } from '@/components/PetCare/careCheckouts';
-import { useCareSheet } from '@/components/PetCare/useCareSheet';
+import { Button } from '@/components/controls/Button/Button';
+import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicator';
+import { ModalWhatIsHealth } from '@/components/pets/ModalWhatIsHealth/ModalWhatIsHealth';
+import type { CareOperation } from '@/components/pets/PetCare/care';
+import { fetchCarePayments } from '@/components/pets/PetCare/careCheckouts';
+import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import { toastErrorUnknown } from '@/providers/toasts';
+import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { CardButton } from './CardButton';
 

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CurrentLabel } from '@/components/CurrentLabel/CurrentLabel';
-import { ExplorerLink } from '@/components/ExplorerLink/ExplorerLink';
-import { HealthIndicator } from '@/components/HealthIndicator/HealthIndicator';
-import { Icon } from '@/components/Icon/Icon';
-import { PetLine } from '@/components/PetCare/PetLine';
-import { ThemedSpinner } from '@/components/ThemedSpinner/ThemedSpinner';
+import { CurrentLabel } from '@/components/controls/CurrentLabel/CurrentLabel';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
+import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
+import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicator';
+import { PetLine } from '@/components/pets/PetCare/PetLine';
 import type { PetHealEntry } from '@/navigation/routes';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale } from '@/theme/scaling';

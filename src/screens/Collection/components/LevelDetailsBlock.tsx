@@ -1,8 +1,8 @@
 import type { Pet } from '@/api/types';
-import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
-import { Icon } from '@/components/Icon/Icon';
-import { LevelIndicator } from '@/components/LevelIndicator/LevelIndicator';
-import { CareSheet } from '@/components/PetCare/CareSheet';
+import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
+import { CareSheet } from '@/components/pets/PetCare/CareSheet';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { CardButton } from './CardButton';

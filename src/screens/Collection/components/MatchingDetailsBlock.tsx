@@ -1,10 +1,10 @@
 import Matches from '@assets/marks/matches.svg';
 import { StyleSheet, View } from 'react-native';
 import type { Pet } from '@/api/types';
-import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
-import { CircleDivider } from '@/components/Divider/Divider';
-import { Icon } from '@/components/Icon/Icon';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
+import { CircleDivider } from '@/components/controls/Divider/Divider';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
 

@@ -1,8 +1,8 @@
 import Picture from '@assets/scenes/info-multiple-heal-up.svg';
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/Button/Button';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { ExplanationSheet } from '@/components/ExplanationSheet/ExplanationSheet';
+import { Button } from '@/components/controls/Button/Button';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';

@@ -1,7 +1,7 @@
 import Egg from '@assets/marks/breed-draft.svg';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { RankIcon } from '@/components/RankIcon/RankIcon';
+import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Icon } from '@/components/Icon/Icon';
+import { Icon } from '@/components/controls/Icon/Icon';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { type CardSize, DashedCard } from './DashedCard';

@@ -1,8 +1,8 @@
 import type { Pet } from '@/api/types';
-import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
-import { ModalWhatIsRank } from '@/components/ModalWhatIsRank/ModalWhatIsRank';
-import { CareSheet } from '@/components/PetCare/CareSheet';
-import { RankIcon } from '@/components/RankIcon/RankIcon';
+import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
+import { ModalWhatIsRank } from '@/components/pets/ModalWhatIsRank/ModalWhatIsRank';
+import { CareSheet } from '@/components/pets/PetCare/CareSheet';
+import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useVisibleHook } from '@/hooks/useVisibleHook';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { Input } from '@/components/Input/Input';
-import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
-import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Input } from '@/components/controls/Input/Input';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { useImportWallet } from '../useImportWallet';

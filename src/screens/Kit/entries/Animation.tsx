@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Animation } from '@/components/Animation/Animation';
-import { type AnimationName, animations } from '@/components/Animation/animations';
-import { Button } from '@/components/Button/Button';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Animation } from '@/components/controls/Animation/Animation';
+import { type AnimationName, animations } from '@/components/controls/Animation/animations';
+import { Button } from '@/components/controls/Button/Button';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { Sample } from '../Sample';
 
 export default function Animations() {

@@ -1,10 +1,10 @@
-import { CoinIcon } from '@/components/CoinIcon/CoinIcon';
-import { CurrentLabel } from '@/components/CurrentLabel/CurrentLabel';
-import { CircleDivider, Divider } from '@/components/Divider/Divider';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
-import { RankIcon, RanksSlugs } from '@/components/RankIcon/RankIcon';
-import { StatusIcon } from '@/components/StatusIcon/StatusIcon';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { CurrentLabel } from '@/components/controls/CurrentLabel/CurrentLabel';
+import { CircleDivider, Divider } from '@/components/controls/Divider/Divider';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { StatusIcon } from '@/components/controls/StatusIcon/StatusIcon';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { RankIcon, RanksSlugs } from '@/components/pets/RankIcon/RankIcon';
 import { Sample } from '../Sample';
 
 const COINS = ['BNB', 'BUSD', 'ZLV', 'ZLV_GOLD', 'ZLVP', 'VZLVP', 'VZLV', 'STORE'];

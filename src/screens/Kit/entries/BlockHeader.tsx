@@ -1,5 +1,5 @@
-import { BlockHeader } from '@/components/BlockHeader/BlockHeader';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { Sample } from '../Sample';
 
 const LONG = 'Кормите питомцев каждый день, чтобы они оставались здоровыми и приносили больше наград. '.repeat(10);

@@ -1,4 +1,4 @@
-import { Button, type ButtonSize, type ButtonType } from '@/components/Button/Button';
+import { Button, type ButtonSize, type ButtonType } from '@/components/controls/Button/Button';
 import { Sample } from '../Sample';
 
 const TYPES: ButtonType[] = ['fill', 'outline', 'critical', 'success', 'text'];

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ButtonCard } from '@/components/ButtonCard/ButtonCard';
-import { CardFeatureInfo } from '@/components/CardFeatureInfo/CardFeatureInfo';
-import { ClickableCard } from '@/components/ClickableCard/ClickableCard';
-import { CoinIcon } from '@/components/CoinIcon/CoinIcon';
+import { ButtonCard } from '@/components/controls/ButtonCard/ButtonCard';
+import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatureInfo';
+import { ClickableCard } from '@/components/controls/ClickableCard/ClickableCard';
+import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { Sample } from '../Sample';
 
 const TEXT = 'Загрузите изображение из галереи или сделайте снимок, чтобы оформить карточку по-своему';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Carousel } from '@/components/Carousel/Carousel';
-import { CarouselScrollView } from '@/components/Carousel/CarouselScrollView';
-import { ImageZolvard, type ZolvardImageType } from '@/components/ImageZolvard/ImageZolvard';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { CarouselScrollView } from '@/components/controls/Carousel/CarouselScrollView';
+import { ImageZolvard, type ZolvardImageType } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { Sample } from '../Sample';
 
 const MOODS: ZolvardImageType[] = ['happy', 'attention', 'cry', 'redX', 'success'];

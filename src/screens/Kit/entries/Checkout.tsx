@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ContextType, use } from 'react';
 import { View } from 'react-native';
-import { CheckoutScreen } from '@/components/Checkout/CheckoutScreen';
-import { CheckoutSummary } from '@/components/Checkout/CheckoutSummary';
-import { PurchasingFromInput } from '@/components/Checkout/PurchasingFromInput';
-import { ExplorerLink } from '@/components/ExplorerLink/ExplorerLink';
-import { TypoText } from '@/components/TypoText/TypoText';
-import { WalletAddress } from '@/components/WalletAddress/WalletAddress';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
+import { CheckoutSummary } from '@/components/payment/Checkout/CheckoutSummary';
+import { PurchasingFromInput } from '@/components/payment/Checkout/PurchasingFromInput';
+import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
+import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress';
 import type { WalletContextValue } from '@/providers/WalletProvider/types';
 import { WalletContext } from '@/providers/WalletProvider/WalletProvider';
 import { valueToWei } from '@/utils/amounts';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { AlertCard, type AlertCardType } from '@/components/AlertCard/AlertCard';
-import { Button } from '@/components/Button/Button';
-import { Checkbox } from '@/components/Checkbox/Checkbox';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { AlertCard, type AlertCardType } from '@/components/controls/AlertCard/AlertCard';
+import { Button } from '@/components/controls/Button/Button';
+import { Checkbox } from '@/components/controls/Checkbox/Checkbox';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
-import { toastSuccess } from '@/providers/toasts';
+import { toastSuccess } from '@/providers/errors/toasts';
 import { Sample } from '../Sample';
 
 const KINDS: AlertCardType[] = ['error', 'exclamation', 'warning', 'time', 'success'];

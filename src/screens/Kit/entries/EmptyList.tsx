@@ -1,7 +1,7 @@
-import { Button } from '@/components/Button/Button';
-import { ButtonKnowledgeBase } from '@/components/ButtonKnowledgeBase/ButtonKnowledgeBase';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { EmptyList } from '@/components/EmptyList/EmptyList';
+import { Button } from '@/components/controls/Button/Button';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
+import { ButtonKnowledgeBase } from '@/components/frame/ButtonKnowledgeBase/ButtonKnowledgeBase';
 import { Sample } from '../Sample';
 
 const TEXT = 'Здесь появятся ваши игры, как только вы сыграете в первую из них и узнаете её результат';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Icon, ICON_NAMES } from '@/components/Icon/Icon';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Icon, ICON_NAMES } from '@/components/controls/Icon/Icon';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { Sample } from '../Sample';
 
 export default function Icons() {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Input } from '@/components/Input/Input';
+import { Input } from '@/components/controls/Input/Input';
 import { Sample } from '../Sample';
 
 const LONG = 'Сумма, которую вы хотите перевести на другой кошелёк';

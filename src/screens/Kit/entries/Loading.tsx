@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Button } from '@/components/Button/Button';
-import { LoadingComponent } from '@/components/LoadingComponent/LoadingComponent';
-import { ModalLoader } from '@/components/ModalLoader/ModalLoader';
-import { ThemedSpinner } from '@/components/ThemedSpinner/ThemedSpinner';
+import { Button } from '@/components/controls/Button/Button';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { Sample } from '../Sample';
 

@@ -1,10 +1,10 @@
 import { FlatList, TextInput } from 'react-native';
-import { Button } from '@/components/Button/Button';
-import { InfoIcon } from '@/components/InfoIcon/InfoIcon';
-import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Button } from '@/components/controls/Button/Button';
+import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
-import { toastErrorUnknown } from '@/providers/toasts';
+import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { Sample } from '../Sample';
 
 const LONG = 'Каждый питомец восстанавливает силы, когда вы его кормите и даёте ему отдохнуть. '.repeat(30);

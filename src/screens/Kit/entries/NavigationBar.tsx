@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Avatar } from '@/components/Avatar/Avatar';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
-import { NavigationBarModal } from '@/components/NavigationBarModal/NavigationBarModal';
-import { NavigationSwitcher } from '@/components/NavigationSwitcher/NavigationSwitcher';
-import { TypoText } from '@/components/TypoText/TypoText';
-import { UserRoleIcon } from '@/components/UserRole/UserRole';
+import { NavigationSwitcher } from '@/components/controls/NavigationSwitcher/NavigationSwitcher';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { NavigationBarModal } from '@/components/frame/NavigationBarModal/NavigationBarModal';
+import { Avatar } from '@/components/players/Avatar/Avatar';
+import { UserRoleIcon } from '@/components/players/UserRole/UserRole';
 import { themePalettes } from '@/theme/palettes';
 import { Sample } from '../Sample';
 

@@ -2,13 +2,13 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { useState } from 'react';
 import type { Pet, Rank } from '@/api/types';
-import { AgeIcon } from '@/components/AgeIcon/AgeIcon';
-import { AgeIndicator } from '@/components/AgeIndicator/AgeIndicator';
-import { DetailsBlock } from '@/components/DetailsBlock/DetailsBlock';
-import { HealthIndicator } from '@/components/HealthIndicator/HealthIndicator';
-import { LevelIndicator } from '@/components/LevelIndicator/LevelIndicator';
-import { careFlags } from '@/components/PetCare/care';
-import { PetCollectionListItem } from '@/components/PetCollectionListItem/PetCollectionListItem';
+import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
+import { AgeIcon } from '@/components/pets/AgeIcon/AgeIcon';
+import { AgeIndicator } from '@/components/pets/AgeIndicator/AgeIndicator';
+import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicator';
+import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
+import { careFlags } from '@/components/pets/PetCare/care';
+import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { Sample } from '../Sample';
 
 const svg =

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Button } from '@/components/Button/Button';
-import { FlowStepIndicator } from '@/components/FlowStepIndicator/FlowStepIndicator';
-import type { Fill } from '@/components/FlowStepIndicator/stages';
-import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
+import { Button } from '@/components/controls/Button/Button';
+import { FlowStepIndicator } from '@/components/controls/FlowStepIndicator/FlowStepIndicator';
+import type { Fill } from '@/components/controls/FlowStepIndicator/stages';
+import { ProgressBar } from '@/components/controls/ProgressBar/ProgressBar';
 import { Sample } from '../Sample';
 
 export default function Progress() {

@@ -1,11 +1,11 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { delay, of } from 'rxjs';
-import { Button } from '@/components/Button/Button';
-import { GamingWalletChangeFeature } from '@/components/PvpBonus/GamingWalletChangeFeature';
-import { ModalPvpBonus } from '@/components/PvpBonus/ModalPvpBonus';
-import { ModalPvpBonusFreePet } from '@/components/PvpBonus/ModalPvpBonusFreePet';
-import { PvpBonusBanner } from '@/components/PvpBonus/PvpBonusBanner';
+import { Button } from '@/components/controls/Button/Button';
+import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
+import { ModalPvpBonus } from '@/components/payment/PvpBonus/ModalPvpBonus';
+import { ModalPvpBonusFreePet } from '@/components/payment/PvpBonus/ModalPvpBonusFreePet';
+import { PvpBonusBanner } from '@/components/payment/PvpBonus/PvpBonusBanner';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 
 const estimatedGamesTurnover = { gamesCount: 12, zlvAmountWei: '4500000000000000000' };

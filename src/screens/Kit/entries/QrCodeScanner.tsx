@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Input } from '@/components/Input/Input';
-import { useQrCodeScanner } from '@/components/QrCodeScanner/useQrCodeScanner';
+import { Input } from '@/components/controls/Input/Input';
+import { useQrCodeScanner } from '@/components/frame/QrCodeScanner/useQrCodeScanner';
 
 export default function Scanners() {
   const [address, setAddress] = useState('');

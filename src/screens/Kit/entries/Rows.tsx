@@ -1,15 +1,15 @@
 import Bell from '@assets/icons/menu-notifications.svg';
 import { Fragment, useState } from 'react';
-import { Button } from '@/components/Button/Button';
-import { useConfirmationModal } from '@/components/ConfirmationModal/useConfirmationModal';
-import { EnergyBlock } from '@/components/EnergyBlock/EnergyBlock';
-import { HeaderText } from '@/components/HeaderText/HeaderText';
-import { ListFilter } from '@/components/ListFilter/ListFilter';
-import { MENU_ICON_SIZE, MenuItem, RightComponent } from '@/components/MenuItem/MenuItem';
-import { OtherUserAvatar } from '@/components/OtherUserAvatar/OtherUserAvatar';
-import { SOCIALS } from '@/components/SocialIcons/socials';
-import { SocialNetworkCard } from '@/components/SocialNetworkCard/SocialNetworkCard';
-import { toastSuccess } from '@/providers/toasts';
+import { Button } from '@/components/controls/Button/Button';
+import { EnergyBlock } from '@/components/controls/EnergyBlock/EnergyBlock';
+import { HeaderText } from '@/components/controls/HeaderText/HeaderText';
+import { MENU_ICON_SIZE, MenuItem, RightComponent } from '@/components/controls/MenuItem/MenuItem';
+import { useConfirmationModal } from '@/components/dialogs/ConfirmationModal/useConfirmationModal';
+import { ListFilter } from '@/components/lists/ListFilter/ListFilter';
+import { OtherUserAvatar } from '@/components/players/OtherUserAvatar/OtherUserAvatar';
+import { SOCIALS } from '@/components/players/SocialIcons/socials';
+import { SocialNetworkCard } from '@/components/players/SocialNetworkCard/SocialNetworkCard';
+import { toastSuccess } from '@/providers/errors/toasts';
 import { Sample } from '../Sample';
 
 const SORTS = [

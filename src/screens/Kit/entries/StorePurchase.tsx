@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Button } from '@/components/Button/Button';
-import { StorePurchase } from '@/components/StorePurchase/StorePurchase';
+import { Button } from '@/components/controls/Button/Button';
+import { StorePurchase } from '@/components/payment/StorePurchase/StorePurchase';
 import { Sample } from '../Sample';
 
 const idle = { isStoreError: false, isStoreLoading: false, errorCode: '' };

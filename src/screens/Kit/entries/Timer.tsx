@@ -1,5 +1,5 @@
-import { Timer } from '@/components/Timer/Timer';
-import { TimerWithCaptions } from '@/components/TimerWithCaptions/TimerWithCaptions';
+import { Timer } from '@/components/controls/Timer/Timer';
+import { TimerWithCaptions } from '@/components/controls/TimerWithCaptions/TimerWithCaptions';
 import { font } from '@/theme/font';
 import { Sample } from '../Sample';
 

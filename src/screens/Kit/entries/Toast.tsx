@@ -1,12 +1,12 @@
-import { BannerMysteryBox } from '@/components/BannerMysteryBox/BannerMysteryBox';
-import { Button } from '@/components/Button/Button';
+import { Button } from '@/components/controls/Button/Button';
+import { BannerMysteryBox } from '@/components/dialogs/BannerMysteryBox/BannerMysteryBox';
 import {
   toastBannerMysteryBox,
   toastComingSoon,
   toastError,
   toastErrorUnknown,
   toastSuccess,
-} from '@/providers/toasts';
+} from '@/providers/errors/toasts';
 import { Sample } from '../Sample';
 
 const LONG =

@@ -1,6 +1,6 @@
-import { Button } from '@/components/Button/Button';
-import { InfoIcon } from '@/components/InfoIcon/InfoIcon';
-import { Tooltip } from '@/components/Tooltip/Tooltip';
+import { Button } from '@/components/controls/Button/Button';
+import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
+import { Tooltip } from '@/components/controls/Tooltip/Tooltip';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { Sample } from '../Sample';
 

@@ -1,6 +1,6 @@
-import { Icon } from '@/components/Icon/Icon';
-import { InfoIcon } from '@/components/InfoIcon/InfoIcon';
-import { TransactionSummary } from '@/components/TransactionSummary/TransactionSummary';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
+import { TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
 import { Sample } from '../Sample';
 
 export default function Summaries() {

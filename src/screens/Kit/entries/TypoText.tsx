@@ -4,7 +4,7 @@ import {
   TypoText,
   type TypoTextColor,
   type TypoTextType,
-} from '@/components/TypoText/TypoText';
+} from '@/components/controls/TypoText/TypoText';
 import { Sample } from '../Sample';
 
 export default function Texts() {

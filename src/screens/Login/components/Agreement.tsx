@@ -1,8 +1,8 @@
-import { Link } from '@/components/Link/Link';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Link } from '@/components/controls/Link/Link';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
-import { openUrlOrShowError } from '@/providers/openUrlOrShowError';
+import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
 
 export function Agreement() {
   const { t } = useTexts();

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { FlagIcons } from '@/components/FlagIcons/FlagIcons';
-import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
-import { Selector, SelectorItem } from '@/components/Selector/Selector';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { FlagIcons } from '@/components/controls/FlagIcons/FlagIcons';
+import { Selector, SelectorItem } from '@/components/controls/Selector/Selector';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useLoadingHook } from '@/hooks/useLoadingHook';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { type Language, LANGUAGES, textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useLanguage } from '@/providers/AppStateProvider/useLanguage';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { scale, verticalScale } from '@/theme/scaling';
 import { wait } from '@/utils/delays';
 

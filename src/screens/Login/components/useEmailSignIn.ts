@@ -4,9 +4,9 @@ import { useForm } from 'react-hook-form';
 import { LOGIN_WITH_OTP, SEND_OTP } from '@/api/documents/account';
 import { mutate } from '@/api/requests';
 import { useTexts } from '@/i18n/useTexts';
-import { errorsHandler } from '@/providers/errorsHandler';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/errors/toasts';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
-import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/toasts';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 
 const WRONG_CODE = ['OTP_LOGIN_FAILED', 'BAD_USER_INPUT', 'INVALID_LOGIN_CREDENTIALS'];

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PetBackground, Rank } from '@/api/types';
-import { Button } from '@/components/Button/Button';
-import { CacheImage } from '@/components/CacheImage/CacheImage';
-import { Carousel } from '@/components/Carousel/Carousel';
-import { SelectableCard } from '@/components/SelectableCard/SelectableCard';
+import { Button } from '@/components/controls/Button/Button';
+import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
+import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
 import { useTexts } from '@/i18n/useTexts';
 import type { ThemeName } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CacheImage } from '@/components/CacheImage/CacheImage';
-import { RemotePicture } from '@/components/CacheImage/RemotePicture';
+import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
+import { RemotePicture } from '@/components/controls/CacheImage/RemotePicture';
 import type { useImageDraggable } from '@/hooks/useImageDraggable/useImageDraggable';
 import { useTexts } from '@/i18n/useTexts';
 import { DraggableView } from '@/platform/draggable';

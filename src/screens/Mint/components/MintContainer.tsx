@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FlowStepIndicator } from '@/components/FlowStepIndicator/FlowStepIndicator';
-import type { Fill, FlowStep } from '@/components/FlowStepIndicator/stages';
-import { NavigationBar } from '@/components/NavigationBar/NavigationBar';
+import { FlowStepIndicator } from '@/components/controls/FlowStepIndicator/FlowStepIndicator';
+import type { Fill, FlowStep } from '@/components/controls/FlowStepIndicator/stages';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { stylesSafeArea } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DetectionResult, DraftImage } from '@/api/types';
-import { Button } from '@/components/Button/Button';
-import { CacheImage } from '@/components/CacheImage/CacheImage';
-import { RecognitionResults } from '@/components/RecognitionResults/RecognitionResults';
+import { Button } from '@/components/controls/Button/Button';
+import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
+import { RecognitionResults } from '@/components/pets/RecognitionResults/RecognitionResults';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/Button/Button';
-import { ICON_NAMES } from '@/components/Icon/Icon';
+import { Button } from '@/components/controls/Button/Button';
+import { ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';

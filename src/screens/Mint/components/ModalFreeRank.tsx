@@ -1,6 +1,6 @@
 import type { Rank } from '@/api/types';
-import { Animation } from '@/components/Animation/Animation';
-import { CustomModal } from '@/components/CustomModal/CustomModal';
+import { Animation } from '@/components/controls/Animation/Animation';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { stylesAnimation } from '@/theme/styles';

@@ -1,5 +1,5 @@
-import { CustomModal } from '@/components/CustomModal/CustomModal';
-import { ImageZolvard } from '@/components/ImageZolvard/ImageZolvard';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 
 type Props = { isVisible: boolean; actionFirst: () => void; actionSecond: () => void };

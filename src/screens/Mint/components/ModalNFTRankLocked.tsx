@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { SheetHeight } from '@/components/ModalBottom/heights';
-import { ModalBottom } from '@/components/ModalBottom/ModalBottom';
-import { RankDetailedInfo } from '@/components/RankDetailedInfo/RankDetailedInfo';
-import { RankUpHeader } from '@/components/RankUpHeader/RankUpHeader';
+import type { SheetHeight } from '@/components/dialogs/ModalBottom/heights';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { RankDetailedInfo } from '@/components/pets/RankDetailedInfo/RankDetailedInfo';
+import { RankUpHeader } from '@/components/pets/RankUpHeader/RankUpHeader';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import { useRanks } from '@/providers/RankProvider/RankProvider';

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Text2ImageAttribute } from '@/api/types';
-import { Icon } from '@/components/Icon/Icon';
-import { Touchable } from '@/components/Touchable/Touchable';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';

@@ -1,8 +1,8 @@
 import Imagination from '@assets/scenes/mint-way-imagination.svg';
 import Photo from '@assets/scenes/mint-way-photo.svg';
 import { StyleSheet, Text, View } from 'react-native';
-import { AlertCard } from '@/components/AlertCard/AlertCard';
-import { SelectableCard } from '@/components/SelectableCard/SelectableCard';
+import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
+import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
 import type { AIInfo } from '@/hooks/useAIInfo';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';

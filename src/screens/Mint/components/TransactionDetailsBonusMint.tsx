@@ -1,8 +1,8 @@
 import Bonus from '@assets/scenes/mint-bonus.svg';
 import { StyleSheet, View } from 'react-native';
 import type { Rank } from '@/api/types';
-import { InfoIcon } from '@/components/InfoIcon/InfoIcon';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';

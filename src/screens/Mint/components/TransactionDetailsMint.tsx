@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button/Button';
-import { CacheImage } from '@/components/CacheImage/CacheImage';
-import { Divider } from '@/components/Divider/Divider';
-import { MintPriceBackground } from '@/components/MintPriceBackground/MintPriceBackground';
-import { RankIcon } from '@/components/RankIcon/RankIcon';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Button } from '@/components/controls/Button/Button';
+import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
+import { Divider } from '@/components/controls/Divider/Divider';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { MintPriceBackground } from '@/components/pets/MintPriceBackground/MintPriceBackground';
+import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Rank } from '@/api/types';
-import { CardFeatureInfo } from '@/components/CardFeatureInfo/CardFeatureInfo';
-import { Icon } from '@/components/Icon/Icon';
+import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatureInfo';
+import { Icon } from '@/components/controls/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { balanceFromWei } from '@/utils/amounts';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CarouselScrollView } from '@/components/Carousel/CarouselScrollView';
-import { RankIcon } from '@/components/RankIcon/RankIcon';
+import { CarouselScrollView } from '@/components/controls/Carousel/CarouselScrollView';
+import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { scale, verticalScale } from '@/theme/scaling';
 
 /** One rank, with what is said of it. */

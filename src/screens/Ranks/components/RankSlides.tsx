@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { Rank } from '@/api/types';
-import { ButtonsBottom } from '@/components/ButtonsBottom/ButtonsBottom';
-import { Carousel } from '@/components/Carousel/Carousel';
-import { CurrentLabel } from '@/components/CurrentLabel/CurrentLabel';
-import { MintPriceBackground } from '@/components/MintPriceBackground/MintPriceBackground';
-import { RankDetailedInfo } from '@/components/RankDetailedInfo/RankDetailedInfo';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { CurrentLabel } from '@/components/controls/CurrentLabel/CurrentLabel';
+import { MintPriceBackground } from '@/components/pets/MintPriceBackground/MintPriceBackground';
+import { RankDetailedInfo } from '@/components/pets/RankDetailedInfo/RankDetailedInfo';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useRankTitle } from '@/hooks/useRankTitle';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/Icon/Icon';
-import { Touchable } from '@/components/Touchable/Touchable';
-import { TypoText } from '@/components/TypoText/TypoText';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTouchableOpacityDebounce } from '@/hooks/useTouchableOpacityDebounce';
 import type { ThemeName } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CopyToClipboardButton } from '@/components/CopyToClipboardButton/CopyToClipboardButton';
-import { Input } from '@/components/Input/Input';
+import { CopyToClipboardButton } from '@/components/controls/CopyToClipboardButton/CopyToClipboardButton';
+import { Input } from '@/components/controls/Input/Input';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
 

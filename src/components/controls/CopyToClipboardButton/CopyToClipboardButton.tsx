@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { Tooltip } from '@/components/controls/Tooltip/Tooltip';
+import { useHaptic } from '@/hooks/useHaptic';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { clipboard } from '@/platform/clipboard';
+
+type Props = { value: string; disabled?: boolean };
+
+export function CopyToClipboardButton({ value, disabled = false }: Props) {
+  const { t } = useTexts();
+  const { triggerHeavy } = useHaptic();
+  const confirmation = useVisibleHook();
+
+  const copy = async () => {
+    await triggerHeavy();
+    clipboard.write(value).then(confirmation.open, () => Console.error('[Clipboard] refused'));
+  };
+
+  return (
+    <Tooltip
+      isVisible={confirmation.isVisible}
+      onClose={confirmation.close}
+      text={t('general.copiedToClipboard')}
+      timeout={1000}
+    >
+      <Pressable
+        role="button"
+        aria-label={t('general.copiedToClipboard')}
+        disabled={disabled}
+        onPress={copy}
+        hitSlop={8}
+        style={disabled && styles.disabled}
+      >
+        <Icon name="copy" color={confirmation.isVisible ? 'green' : 'secondary'} />
+      </Pressable>
+    </Tooltip>
+  );
+}
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.4 } });

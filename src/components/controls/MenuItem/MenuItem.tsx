@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
+import { useHaptic } from '@/hooks/useHaptic';
+import { font } from '@/theme/font';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+/** The side of the picture in front of a row. */
+export const MENU_ICON_SIZE = 28;
+
+type Props = {
+  leftIcon?: ReactNode;
+  title: string;
+  description?: string;
+  rightComponent?: ReactNode;
+  onPress?: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  disabled?: boolean;
+};
+
+/** One row of a menu. */
+export function MenuItem({
+  leftIcon,
+  title,
+  description,
+  rightComponent,
+  onPress,
+  titleStyle,
+  textStyle,
+  disabled = false,
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { triggerLight } = useHaptic();
+  return (
+    <Touchable
+      disabled={disabled}
+      onPress={async () => {
+        await triggerLight();
+        onPress?.();
+      }}
+      style={[styles.row, disabled && styles.disabled]}
+    >
+      {leftIcon}
+      <View style={styles.texts}>
+        <Text style={[styles.title, titleStyle]}>{title}</Text>
+        {Boolean(description) && <Text style={[styles.description, textStyle]}>{description}</Text>}
+      </View>
+      {rightComponent}
+    </Touchable>
+  );
+}
+
+/** The sign at a row's end: it leads on, or out of the app. */
+export function RightComponent({ type }: { type: 'arrowRight' | 'explore' }) {
+  return type === 'arrowRight' ? (
+    <Icon name="arrowRightSecondary" color="secondary" />
+  ) : (
+    <Icon name="explore" color="secondary" size={16} />
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { text } = themePalettes[theme];
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: scale(14),
+      paddingVertical: verticalScale(12),
+      paddingHorizontal: scale(20),
+    },
+    disabled: { opacity: 0.4 },
+    texts: { flex: 1 },
+    title: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },
+    description: { ...font({ size: 13, height: 18 }), color: text.secondary },
+  });
+};

@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NavigationItem } from '@/components/controls/NavigationItem/NavigationItem';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props<Id extends string> = {
+  items: { id: Id; title: string }[];
+  /** The item of the screen that shows the switcher; it keeps no choice of its own. */
+  current?: Id;
+  /** Called for every item but the current one. */
+  onSelect: (id: Id) => void;
+  /** Fills the line with items of equal width. */
+  isWide?: boolean;
+  disabled?: boolean;
+  oneColor?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Leads from one sibling screen to another: a raised row of pills. */
+export function NavigationSwitcher<Id extends string>({
+  items,
+  current,
+  onSelect,
+  isWide = false,
+  disabled,
+  oneColor = false,
+  containerStyle,
+}: Props<Id>) {
+  const styles = useThemedStyles(createStyles, oneColor);
+  return (
+    <View role="tablist" style={[styles.plate, !isWide && styles.narrow, containerStyle]}>
+      <View style={styles.row}>
+        {items.map(({ id, title }) => (
+          <NavigationItem
+            key={id}
+            title={title}
+            isActive={id === current}
+            disabled={disabled}
+            oneColor={oneColor}
+            onPress={() => {
+              if (id !== current) onSelect(id);
+            }}
+            containerStyles={isWide && styles.wideItem}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { elementsBackground, elementsBorder, shadowColor } = themePalettes[theme].navigationBar;
+  return StyleSheet.create({
+    plate: { paddingBottom: 3, borderRadius: 1000, backgroundColor: shadowColor },
+    narrow: { alignSelf: 'center', maxWidth: '100%' },
+    row: {
+      flexDirection: 'row',
+      paddingHorizontal: scale(4),
+      paddingVertical: verticalScale(3),
+      borderWidth: 1,
+      borderRadius: 1000,
+      borderColor: elementsBorder,
+      backgroundColor: elementsBackground,
+    },
+    wideItem: { flex: 1 },
+  });
+};

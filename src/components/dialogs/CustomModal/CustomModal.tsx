@@ -1,0 +1,150 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AlertCard, type AlertCardType } from '@/components/controls/AlertCard/AlertCard';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { Button, type ButtonType } from '@/components/controls/Button/Button';
+import { Checkbox } from '@/components/controls/Checkbox/Checkbox';
+import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
+import { MAX_WINDOW_WIDTH } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { isWeb } from '@/utils/env';
+
+type Props = {
+  isVisible?: boolean;
+  icon?: ReactNode;
+  titleText?: string;
+  infoText?: string;
+  /** Runs on in the info text, in the accent colour. */
+  additionalText?: string;
+  alertText?: string;
+  alertType?: AlertCardType;
+  checkboxText?: string;
+  disableFirstButtonIfNotCheckboxEnabled?: boolean;
+  firstButtonText?: string;
+  onFirstButtonClick?: () => unknown;
+  firstButtonType?: ButtonType;
+  firstButtonLoading?: boolean;
+  firstButtonDisabled?: boolean;
+  secondButtonText?: string;
+  onSecondButtonClick?: () => unknown;
+  useFullScreenOverlay?: boolean;
+  /** Covers whatever lies behind the dialog. */
+  backdrop?: ReactNode;
+};
+
+/** The centred dialog: its buttons are the only way out. */
+export function CustomModal({
+  isVisible = false,
+  icon,
+  titleText,
+  infoText,
+  additionalText,
+  alertText,
+  alertType,
+  checkboxText,
+  disableFirstButtonIfNotCheckboxEnabled = false,
+  firstButtonText,
+  onFirstButtonClick,
+  firstButtonType,
+  firstButtonLoading,
+  firstButtonDisabled = false,
+  secondButtonText,
+  onSecondButtonClick,
+  useFullScreenOverlay,
+  backdrop,
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const [isTicked, setIsTicked] = useState(false);
+  if (!isVisible && isTicked) setIsTicked(false); // every showing asks anew
+
+  return (
+    <ExtendedModal
+      isVisible={isVisible}
+      label={titleText}
+      withToasts
+      useFullScreenOverlay={useFullScreenOverlay}
+      backdrop={backdrop}
+      animationIn="zoomIn"
+      animationOut="fadeOut"
+      animationOutTiming={200}
+      style={styles.frame}
+    >
+      <View style={styles.plate}>
+        <View style={styles.card}>
+          <ScrollView style={styles.scroll} bounces={false}>
+            <BlockHeader
+              type="emptyState"
+              emptyStateIcon={icon}
+              title={titleText}
+              text={infoText}
+              additionalText={additionalText}
+            />
+            {Boolean(alertText) && <AlertCard type={alertType} text={alertText} containerStyle={styles.item} />}
+            {Boolean(checkboxText) && (
+              <Checkbox
+                label={checkboxText}
+                enabled={isTicked}
+                onPress={() => setIsTicked(!isTicked)}
+                customStyles={styles.item}
+              />
+            )}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {firstButtonText && onFirstButtonClick && (
+              <Button
+                type={firstButtonType}
+                title={firstButtonText}
+                loading={firstButtonLoading}
+                disabled={firstButtonDisabled || (disableFirstButtonIfNotCheckboxEnabled && !isTicked)}
+                debouncedPress
+                onPress={onFirstButtonClick}
+              />
+            )}
+            {secondButtonText && onSecondButtonClick && (
+              <Button
+                type="outline"
+                size="md"
+                title={secondButtonText}
+                debouncedPress
+                onPress={onSecondButtonClick}
+                style={styles.secondButton}
+                textStyles={styles.secondButtonText}
+              />
+            )}
+          </View>
+        </View>
+      </View>
+    </ExtendedModal>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { modal, text } = themePalettes[theme];
+  const borderRadius = moderateScale(20);
+  return StyleSheet.create({
+    frame: { width: '100%', maxWidth: MAX_WINDOW_WIDTH, alignSelf: 'center', padding: scale(10) },
+    plate: {
+      flexShrink: 1,
+      borderRadius,
+      backgroundColor: modal.shadowColor,
+      // An edge where nothing dims the page.
+      boxShadow: `${isWeb ? `0 0 0 1px ${modal.shadowColor}, ` : ''}0 8px 48px rgba(23, 24, 28, 0.2)`,
+    },
+    card: {
+      flexShrink: 1,
+      marginBottom: verticalScale(4),
+      paddingHorizontal: scale(16),
+      paddingTop: verticalScale(40),
+      paddingBottom: verticalScale(30),
+      borderRadius,
+      backgroundColor: modal.background,
+    },
+    scroll: { flexGrow: 0 },
+    item: { marginVertical: verticalScale(6) },
+    buttons: { marginTop: verticalScale(20), gap: verticalScale(8) },
+    secondButton: { height: verticalScale(46) },
+    secondButtonText: { color: text.secondary, textAlign: 'center' },
+  });
+};

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import type { SheetHeight } from '@/components/dialogs/ModalBottom/heights';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { scale, verticalScale } from '@/theme/scaling';
+
+type Props = {
+  isVisible: boolean;
+  closeModal: () => void;
+  modalHeight: SheetHeight;
+  picture: ReactNode;
+  title: string;
+  text: string;
+  /** Under the text. */
+  children?: ReactNode;
+  /** Stays at the foot of the sheet. */
+  buttons?: ReactNode;
+};
+
+/** A sheet that says one thing, with a picture. */
+export function ExplanationSheet({
+  isVisible,
+  closeModal,
+  modalHeight,
+  picture,
+  title,
+  text,
+  children,
+  buttons,
+}: Props) {
+  return (
+    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight={modalHeight} foot={buttons}>
+      <View style={styles.content}>
+        <BlockHeader type="emptyState" emptyStateIcon={picture} title={title} text={text} />
+        {children}
+      </View>
+    </ModalBottom>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: verticalScale(16),
+    paddingHorizontal: scale(20),
+    paddingVertical: verticalScale(20),
+  },
+});

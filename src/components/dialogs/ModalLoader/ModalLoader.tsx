@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/controls/Button/Button';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
+import { useTexts } from '@/i18n/useTexts';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+import { isDesktop } from '@/utils/env';
+
+type Props = {
+  isVisible: boolean;
+  text?: string;
+  /**
+   * The ms after which the player may hide the dialog while the work goes on; 0 means never.
+   * Over a payment or a transfer it is always 0: who could leave would pay again.
+   */
+  timeout?: number;
+  /** Called with false by the cancel button; without it the dialog hides itself until the next busy time. */
+  setIsVisible?: (value: boolean) => void;
+  useFullScreenOverlay?: boolean;
+};
+
+/** Stands over the screen while a request, a purchase or a transaction runs. */
+export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, useFullScreenOverlay = true }: Props) {
+  const { t } = useTexts();
+  const styles = useThemedStyles(createStyles);
+  const [isTimedOut, setIsTimedOut] = useState(false);
+  const [isCancelled, setIsCancelled] = useState(false);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    Keyboard.dismiss();
+    Console.log('[ModalLoading] Start loading');
+    const timer =
+      timeout &&
+      setTimeout(() => {
+        Console.log('[ModalLoading] Loading timeout');
+        setIsTimedOut(true);
+      }, timeout);
+    return () => {
+      clearTimeout(timer);
+      setIsTimedOut(false);
+      setIsCancelled(false);
+    };
+  }, [isVisible, timeout]);
+
+  return (
+    <ExtendedModal
+      isVisible={isVisible && !isCancelled}
+      label={text ?? t('general.loading')}
+      backdropColor="transparent"
+      animationIn={isDesktop ? 'fadeIn' : 'bounceInLeft'}
+      animationOut={isDesktop ? 'fadeOut' : 'bounceOutRight'}
+      useFullScreenOverlay={useFullScreenOverlay}
+      style={styles.frame}
+    >
+      <View style={styles.plate}>
+        <View style={styles.card}>
+          <LoadingComponent text={text} />
+          {isTimedOut && timeout !== 0 && (
+            <Button
+              type="text"
+              size="md"
+              title={t('general.cancel')}
+              containerStyle={styles.cancel}
+              onPress={() => (setIsVisible ? setIsVisible(false) : setIsCancelled(true))}
+            />
+          )}
+        </View>
+      </View>
+    </ExtendedModal>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { modal, border } = themePalettes[theme];
+  return StyleSheet.create({
+    frame: { alignItems: 'center' },
+    plate: {
+      minWidth: scale(150),
+      maxWidth: scale(240),
+      marginBottom: verticalScale(48),
+      borderRadius: 12,
+      backgroundColor: modal.shadowColor,
+      boxShadow: '0 8px 32px rgba(23, 24, 28, 0.16)',
+    },
+    card: {
+      alignItems: 'center',
+      marginBottom: verticalScale(4),
+      paddingHorizontal: 20,
+      paddingVertical: 12,
+      borderRadius: 12,
+      borderWidth: 1,
+      borderColor: border.primary,
+      backgroundColor: modal.background,
+    },
+    cancel: { alignSelf: 'center', marginTop: 5 },
+  });
+};

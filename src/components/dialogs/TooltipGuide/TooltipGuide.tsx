@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Tooltip } from '@/components/controls/Tooltip/Tooltip';
+import { usePromptMark } from '@/hooks/useShowBanner';
+import { useModal } from '@/providers/ModalProvider/ModalProvider';
+
+type Props = {
+  /** The control that the bubble explains. */
+  children: ReactNode;
+  content?: ReactNode;
+  showKey: string;
+  /** Whether it is wanted at all; only its first value counts. */
+  shouldShow?: boolean;
+  placement?: 'top' | 'bottom';
+  /** After so many ms it closes by itself; 0 leaves that to the player. */
+  timeout?: number;
+};
+
+/** Explains a control to each player once. */
+export function TooltipGuide({ children, content, showKey, shouldShow = true, placement, timeout = 0 }: Props) {
+  const { isDue, markAsShown } = usePromptMark(showKey);
+  const { setModalOpened, setModalClosed } = useModal();
+  const [isWanted, setIsWanted] = useState(shouldShow);
+  const [isOpen, setIsOpen] = useState(false);
+  if (isWanted && isDue && !isOpen) setIsOpen(true);
+
+  // While it shows it counts as a dialog, so that other prompts wait.
+  useEffect(() => {
+    if (!isOpen) return;
+    setModalOpened();
+    return setModalClosed;
+  }, [isOpen, setModalOpened, setModalClosed]);
+
+  const close = () => {
+    setIsWanted(false);
+    setIsOpen(false);
+    markAsShown();
+  };
+  return (
+    <Tooltip text={content} isVisible={isOpen} onClose={close} placement={placement} timeout={timeout}>
+      {children}
+    </Tooltip>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { moderateScale, scale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+type Props = {
+  children: ReactNode;
+  image?: string | null;
+  /** As high as the window is wide, when there is none. */
+  imageHeight?: number;
+};
+
+/** A picture across the screen, and a sheet that overlaps its lower edge; they scroll as one. */
+export function ImageHeaderScreen({ children, image, imageHeight }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { windowWidth } = useDimensions();
+  return (
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
+      <CacheImage source={image} style={{ height: imageHeight ?? windowWidth }} />
+      <View style={styles.sheet}>{children}</View>
+    </ScrollView>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { background, border } = themePalettes[theme];
+  return StyleSheet.create({
+    page: { flex: 1, backgroundColor: background },
+    sheet: {
+      marginTop: -scale(20),
+      padding: scale(20),
+      paddingBottom: scale(40),
+      borderWidth: 1,
+      borderColor: border.primary,
+      borderBottomColor: background,
+      borderTopLeftRadius: moderateScale(20),
+      borderTopRightRadius: moderateScale(20),
+      backgroundColor: background,
+    },
+  });
+};

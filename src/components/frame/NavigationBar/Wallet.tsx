@@ -1,0 +1,87 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/controls/Button/Button';
+import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { Icon, ICON_NAMES } from '@/components/controls/Icon/Icon';
+import { TooltipGuide } from '@/components/dialogs/TooltipGuide/TooltipGuide';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
+import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { font } from '@/theme/font';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
+import { scale } from '@/theme/scaling';
+import { useThemedStyles } from '@/theme/useThemedStyles';
+
+const COINS = ['bnb', 'zlvp', 'zlv'] as const;
+
+/** The player's energy and coins, which lead to their screens. */
+export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
+  const { t } = useTexts();
+  const styles = useThemedStyles(createStyles);
+  const { user } = useUser();
+  const { config } = useConfig();
+  const { state } = useAppState();
+  const { walletBalance } = useWallet();
+  const { navigateToEnergy, navigateToWallet } = useNavigation();
+
+  const threshold = config?.rewardEnergyThreshold;
+  const isReached = threshold != null && user != null && Number(user.energy) >= Number(threshold);
+  const energy = user?.energy || 0;
+  const coins = COINS.map(coin => ({
+    slug: coin.toUpperCase(),
+    balance: walletBalance?.[coin].presentationValueShort ?? '-',
+  }));
+  return (
+    <View style={styles.row}>
+      <Button
+        aria-label={`${t('moveToEarn.summary.energy')} ${energy}`}
+        type="outline"
+        size="md"
+        isOneColor={isOneColor}
+        onPress={navigateToEnergy}
+        style={styles.face}
+      >
+        <View style={styles.item}>
+          <Icon name={ICON_NAMES.ENERGY} size={20} />
+          <Text style={[styles.amount, isReached && styles.reached, isOneColor && styles.oneColor]}>{energy}</Text>
+        </View>
+      </Button>
+      <TooltipGuide
+        showKey="Wallet"
+        placement="bottom"
+        content={t('navigationBar.tooltip')}
+        shouldShow={state === State.loggedInWallet}
+      >
+        <Button
+          aria-label={[t('wallet.screenTitle'), ...coins.map(({ slug, balance }) => `${balance} ${slug}`)].join(' ')}
+          type="outline"
+          size="md"
+          isOneColor={isOneColor}
+          onPress={navigateToWallet}
+          style={styles.face}
+        >
+          {coins.map(({ slug, balance }) => (
+            <View key={slug} style={styles.item}>
+              <CoinIcon slug={slug} size={20} />
+              <Text style={[styles.amount, isOneColor && styles.oneColor]}>{balance}</Text>
+            </View>
+          ))}
+        </Button>
+      </TooltipGuide>
+    </View>
+  );
+}
+
+const createStyles = (theme: ThemeName) => {
+  const { alwaysOneColor, text } = themePalettes[theme];
+  return StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
+    face: { gap: scale(8), paddingHorizontal: scale(8) },
+    item: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
+    amount: { ...font({ size: 12, height: 16, weight: '600' }), color: text.primary },
+    reached: { color: text.accent },
+    oneColor: { color: alwaysOneColor.text },
+  });
+};

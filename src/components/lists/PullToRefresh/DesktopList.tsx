@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { useTexts } from '@/i18n/useTexts';
+import { scale, verticalScale } from '@/theme/scaling';
+import { stylesLoadMore } from '@/theme/styles';
+import { Curtain } from './Curtain';
+import { Rows } from './Rows';
+import type { ListProps } from './types';
+
+/** A mouse can't pull: the list only scrolls, and a button loads further pages. */
+export function DesktopList<Item>({
+  items,
+  renderItem,
+  HeaderComponent,
+  FooterComponent,
+  EmptyComponent,
+  shouldUseEmptyComponentInFooter = false,
+  contentLoading = false,
+  loadMore = false,
+  canLoadMore = false,
+  onReachEnd,
+  numOfColumns = 1,
+  moveItemFromScreen = false,
+  contentContainerStyle,
+}: ListProps<Item>) {
+  const { t } = useTexts();
+  const isEmpty = items.length === 0;
+  return (
+    <Rows
+      items={items}
+      renderItem={renderItem}
+      numOfColumns={numOfColumns}
+      columnWrapperStyle={styles.columns}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      header={
+        <>
+          {HeaderComponent}
+          {contentLoading && <LoadingComponent />}
+          {moveItemFromScreen && <Curtain />}
+        </>
+      }
+      empty={contentLoading ? null : EmptyComponent}
+      footer={
+        <>
+          {canLoadMore && !isEmpty && (
+            <View style={loadMore && stylesLoadMore()}>
+              {loadMore ? (
+                <LoadingComponent />
+              ) : (
+                <Touchable onPress={onReachEnd} style={styles.loadMore}>
+                  <TypoText type="SUBHEAD_BIG_BOLD" colorType="ACCENT">
+                    {t('general.loadMore')}
+                  </TypoText>
+                </Touchable>
+              )}
+            </View>
+          )}
+          {isEmpty && shouldUseEmptyComponentInFooter ? null : FooterComponent}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  columns: { justifyContent: 'space-between', marginHorizontal: scale(20) },
+  loadMore: { alignItems: 'center', paddingVertical: verticalScale(16) },
+});

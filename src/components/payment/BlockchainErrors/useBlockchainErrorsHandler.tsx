@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import type { TextKey } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
+import type { WalletErrorCode } from '@/providers/WalletProvider/WalletError';
+
+/** What the player can understand or mend, with a title and a message each. */
+const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> = {
+  INSUFFICIENT_FUNDS: ['general.errors.INSUFFICIENT_FUNDS.title', 'general.errors.INSUFFICIENT_FUNDS.message'],
+  UNPREDICTABLE_GAS_LIMIT: [
+    'general.errors.UNPREDICTABLE_GAS_LIMIT.title',
+    'general.errors.UNPREDICTABLE_GAS_LIMIT.message',
+  ],
+  PAYMENT_PENDING: ['wallet.transactions.coin.PENDING.title', 'wallet.transactions.coin.PENDING.text'],
+  TRANSACTION_FAILED: ['trade.errors.transaction', 'wallet.transactions.coin.FAILED.text'],
+};
+
+const explain = (failure: unknown) => {
+  const { code } = (failure ?? {}) as { code?: unknown };
+  return typeof code === 'string' && Object.hasOwn(explanations, code)
+    ? explanations[code as WalletErrorCode]
+    : undefined;
+};
+
+/** Tells the player why a payment from the wallet wasn't made; both buttons of its dialog only close it. */
+export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => void) {
+  const { t } = useTexts();
+  const [isVisible, setIsVisible] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+  const explanation = explain(failure);
+
+  const close = () => {
+    onClose?.();
+    setIsVisible(false);
+  };
+
+  return {
+    /** Answers whether it has opened the dialog; with `force` it does so for any failure. */
+    handleBlockchainErrors(error: unknown, force = false): boolean {
+      if (!force && !explain(error)) return false;
+      onShow?.();
+      setFailure(error);
+      setIsVisible(true);
+      return true;
+    },
+    renderBlockchainErrorsModal: () => (
+      <CustomModal
+        isVisible={isVisible}
+        icon={<ImageZolvard type="redX" />}
+        titleText={t(explanation?.[0] ?? 'general.errors.error.title')}
+        infoText={explanation ? t(explanation[1]) : failure instanceof Error ? failure.message : String(failure)}
+        firstButtonText={t('checkout.try')}
+        onFirstButtonClick={close}
+        secondButtonText={t('checkout.cancel')}
+        onSecondButtonClick={close}
+      />
+    ),
+  };
+}

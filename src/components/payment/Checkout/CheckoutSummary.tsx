@@ -1,0 +1,34 @@
+import { TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
+import { useFeeInfo } from '@/components/payment/FeeInfo/useFeeInfo';
+import type { TransactionResult } from '@/contracts/transactionResult';
+import { useTexts } from '@/i18n/useTexts';
+import { feeWithCurrency } from '@/utils/amounts';
+import { getPrice, type PaymentOption } from '@/utils/prices';
+
+type Props = {
+  isFree?: boolean;
+  payment?: PaymentOption | null;
+  /** Of a purchase that is done: tells what it really cost. */
+  transactionResult?: TransactionResult | null;
+  /** In BNB. */
+  estimatedTransactionFee?: string;
+};
+
+/** The fee and the price of a purchase, before and after it. */
+export function CheckoutSummary({ isFree = false, payment, transactionResult, estimatedTransactionFee }: Props) {
+  const { t } = useTexts();
+  const { renderFeeInfoIcon } = useFeeInfo();
+  return (
+    <TransactionSummary
+      values={[
+        !isFree &&
+          Boolean(payment?.tokenAddress) && {
+            key: t('checkout.fields.fee'),
+            value: transactionResult?.transactionFeeFormatted ?? feeWithCurrency(estimatedTransactionFee),
+            icon: renderFeeInfoIcon(true),
+          },
+        { key: t('checkout.fields.amount'), value: isFree ? t('checkout.free') : getPrice(payment) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBlockchainErrorsHandler } from '@/components/payment/BlockchainErrors/useBlockchainErrorsHandler';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
+import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { within } from '@/utils/delays';
+import { isGraphqlError } from '@/utils/graphqlErrors';
+import { isDearer, isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
+import { equal } from '@/utils/records';
+import { checkFunds } from './funds';
+
+const LONGEST_WAIT = 10_000;
+
+export type Purchase = {
+  /** In the server's order. */
+  payments: PaymentOption[];
+  /** Chosen at first, in place of the first option. */
+  defaultPayment?: PaymentOption;
+  isFree?: boolean;
+  /** How many transactions the purchase takes. */
+  transactionsCount?: number;
+  /** What the player confirms on a sheet of its own; without it the purchase starts at once. */
+  withConfirmation?: string;
+  /** Asks for the prices once more, right before one is paid, and gives them to the checkout. */
+  refetchPayments?: () => Promise<PaymentOption[]>;
+  /** Pays, and shows that it went well. */
+  onPurchase: (payment: PaymentOption) => unknown;
+  /** Hears of failures that the checkout can't explain; without it they end in the general toast. */
+  onPurchaseError?: (failure: unknown) => void;
+};
+
+/** Which option pays, whether it can, and the purchase itself. */
+export function useCheckoutScreen({
+  payments,
+  defaultPayment,
+  isFree = false,
+  transactionsCount,
+  withConfirmation,
+  refetchPayments,
+  onPurchase,
+  onPurchaseError,
+}: Purchase) {
+  const { t } = useTexts();
+  const { getCoinBalances, fee, userBalance, getUserBalance, reloadBalance } = useWallet();
+  const { inAppPurchasesAvailable, isStoreLoading } = useStorePurchase();
+  /** From the first press until the purchase has ended and its failure was read: nothing changes it under the finger. */
+  const [confirmed, setConfirmed] = useState<PaymentOption>();
+  const [isPurchasing, setIsPurchasing] = useState(false);
+  const confirmation = useVisibleHook();
+  const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler(
+    () => setConfirmed(payment),
+    () => setConfirmed(undefined),
+  );
+
+  const options = payments.filter(payment => inAppPurchasesAvailable || !isPaymentOptionInAppPurchase(payment));
+  const offerOf = (offered: PaymentOption[]) => JSON.stringify([offered, defaultPayment, isFree]);
+  const offer = offerOf(payments);
+  /** Counts for the offer that it was chosen from. */
+  const [choice, setChoice] = useState<{ offer: string; payment: PaymentOption }>();
+  const initial = options.find(option => equal(option, defaultPayment)) ?? options[0];
+  const payment = confirmed ?? (choice?.offer === offer ? choice.payment : initial);
+
+  const loadRewards = useEffectEvent(getUserBalance);
+  useEffect(() => {
+    void loadRewards();
+  }, [offer]);
+
+  const coins = getCoinBalances();
+  const rewards = userBalance?.userBalance;
+  const funds = payment && checkFunds(payment, { coins, rewards, fee }, transactionsCount);
+  const canPay = isFree || (!!funds && funds.isKnown && funds.isEnough);
+
+  /** Nobody pays more than they have confirmed: they see the new price first. */
+  async function hasRisen(confirmed: PaymentOption) {
+    // Without an answer, the payment itself tells what is wrong.
+    const latest = refetchPayments && (await within(LONGEST_WAIT, refetchPayments()).catch(() => undefined));
+    const now = latest?.find(({ token }) => token === confirmed.token);
+    if (!latest || !now) return false;
+    setChoice({ offer: offerOf(latest), payment: now });
+    if (!isDearer(now, confirmed)) return false;
+    toastError(t('checkout.title'), t('checkout.text'));
+    return true;
+  }
+
+  async function purchase() {
+    if (!payment) return;
+    if (payment.token === STORE) {
+      setConfirmed(undefined); // the store shows its own progress and failures
+      await Promise.resolve(onPurchase(payment)).catch(failure => Console.error('[Checkout] Store', failure));
+      return;
+    }
+    setConfirmed(payment);
+    setIsPurchasing(true);
+    try {
+      if (!(await hasRisen(payment))) await onPurchase(payment);
+      setConfirmed(undefined);
+    } catch (failure) {
+      setConfirmed(undefined);
+      explain(failure);
+    }
+    setIsPurchasing(false);
+  }
+
+  function explain(failure: unknown) {
+    Console.error('[Checkout]', failure);
+    // The balances tell what became of it, also when the server has charged them and its answer was lost.
+    void reloadBalance(true);
+    void getUserBalance();
+    if (handleBlockchainErrors(failure)) return;
+    if (isGraphqlError(failure, 'VIRTUAL_WALLET_INSUFFICIENT_FUNDS'))
+      toastError(t('general.errors.error.title'), t('checkout.errors.insufficientVirtualBalance'));
+    else if (onPurchaseError) onPurchaseError(failure);
+    else toastErrorUnknown();
+  }
+
+  return {
+    payment,
+    options,
+    coins,
+    rewards,
+    funds,
+    choose: (chosen: PaymentOption) => setChoice({ offer, payment: chosen }),
+    isConfirmDisabled: !!confirmed || isStoreLoading || !payment || !canPay,
+    isPurchasing,
+    confirmation,
+    confirm() {
+      if (!withConfirmation) return purchase();
+      setConfirmed(payment);
+      confirmation.open();
+    },
+    cancel: () => setConfirmed(undefined),
+    purchase,
+    refresh: () => Promise.all([reloadBalance(), getUserBalance()]),
+    renderBlockchainErrorsModal,
+  };
+}

@@ -1,0 +1,36 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useEffect, useRef, useState } from 'react';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { isWeb } from '@/utils/env';
+
+/** A state that the browser keeps when the page is loaded again. On phones it ends with the app. */
+export function useStoredState<Value>(key: string, initial: Value) {
+  const [value, setValue] = useState(initial);
+  const latest = useRef(initial);
+  /** What has been set counts more than what was stored. */
+  const isSet = useRef(false);
+
+  useEffect(() => {
+    if (!isWeb) return;
+    AsyncStorage.getItem(key)
+      .then(stored => {
+        if (stored === null || isSet.current) return;
+        latest.current = JSON.parse(stored);
+        setValue(latest.current);
+      })
+      .catch(failure => errorsHandler(failure));
+  }, [key]);
+
+  const set = (next: Value | ((held: Value) => Value)) => {
+    isSet.current = true;
+    latest.current = next instanceof Function ? next(latest.current) : next;
+    setValue(latest.current);
+    if (!isWeb) return;
+    const stored =
+      latest.current === initial
+        ? AsyncStorage.removeItem(key)
+        : AsyncStorage.setItem(key, JSON.stringify(latest.current));
+    stored.catch(failure => errorsHandler(failure));
+  };
+  return [value, set] as const;
+}
