@@ -208,6 +208,25 @@ test.each([{}, { data: null }])('an answer like %j is a failure, of a mutation t
   expect(isServerError(await outcome(ask(PETS)))).toBe(true);
 });
 
+test('every request ends, also one that the server never answers', async () => {
+  answer = () => undefined;
+  const drawing = parse('query Text2Image { text2Image }');
+  const ends: string[] = [];
+  const asked = { Pets: ask(PETS), Feed: client.mutate({ mutation: FEED }), Text2Image: ask(drawing) };
+  for (const [name, request] of Object.entries(asked)) void outcome(request).then(() => ends.push(name));
+  await until(() => requests.length === 3);
+  const pass = async (time: number) => {
+    await jest.advanceTimersByTimeAsync(time);
+    await settle();
+    return [...ends];
+  };
+  expect(await pass(29_000)).toEqual([]);
+  expect(await pass(1000)).toEqual(['Pets', 'Feed']);
+  expect(await pass(269_000)).toEqual(['Pets', 'Feed']);
+  expect(await pass(1000)).toEqual(['Pets', 'Feed', 'Text2Image']);
+  expect(requests).toHaveLength(3);
+});
+
 test('a late answer to the former player reaches neither the next one nor their session', async () => {
   answer = () => undefined;
   const late = [outcome(ask(ME)), outcome(ask(PETS)), outcome(client.mutate({ mutation: FEED }))];

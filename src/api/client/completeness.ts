@@ -1,23 +1,33 @@
 import { ServerError } from '@apollo/client/errors';
 import { ApolloLink } from '@apollo/client/link';
 import { map, timeout } from 'rxjs';
-import { isCritical } from './flags';
 
 const LONGEST_WAIT = 30_000;
 
+/** The server draws pictures for these, which can take minutes. */
+const LONGEST_DRAWING = 300_000;
+const DRAWING = new Set([
+  'MarkImageUploaded',
+  'ComposeNftImage',
+  'Text2Image',
+  'CreateNftImageFromGeneratedImage',
+  'BreedingBreedPets',
+]);
+
 /**
  * An answer with neither data nor errors is a failure: Apollo would pass it on as an old cached record, and a mutation
- * as a success. No answer at all is one too, for those that can be sent again.
+ * as a success. No answer in time is one too; a mutation may have been done all the same.
  */
 export const completeness = new ApolloLink((operation, forward) => {
-  const result = forward(operation).pipe(
+  const { operationName = '' } = operation;
+  return forward(operation).pipe(
+    timeout({ first: DRAWING.has(operationName) ? LONGEST_DRAWING : LONGEST_WAIT }),
     map(answer => {
       if (answer.data || answer.errors?.length) return answer;
-      throw new ServerError(`No data for "${operation.operationName}"`, {
+      throw new ServerError(`No data for "${operationName}"`, {
         response: operation.getContext().response,
         bodyText: JSON.stringify(answer),
       });
     }),
   );
-  return isCritical(operation.operationName) ? result.pipe(timeout({ first: LONGEST_WAIT })) : result;
 });
