@@ -1,16 +1,22 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { resendQueries } from '@/api/client/sessionGuard';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { reuse } from '@/utils/records';
+import { onReturn } from './onReturn';
+
+/** Told what failed, and whether the player waits for it in front of what was there before. */
+type OnError = (failure: unknown, isAwaited: boolean) => void;
 
 export type LoaderOptions = {
-  /** Nothing is asked while this is false; each time it turns true, the answer is fetched anew. */
+  /** Nothing is asked while this is false; each time it turns true, the answer is brought up to date. */
   isActive?: boolean;
   /** Milliseconds between fetches that nobody sees. An unanswered request is waited for. */
   pollInterval?: number;
-  onError?: (failure: unknown) => void;
+  /** Without it, failures are logged, and told in a toast to a player who waits. */
+  onError?: OnError;
 };
 
 type Source<Value> = {
@@ -19,24 +25,27 @@ type Source<Value> = {
   load: () => Promise<Value>;
   /** What may be shown until the answer comes. */
   peek?: () => Value | null;
+  /** Brings what is shown up to date with an answer that nobody sees come. Without it, the answer takes its place. */
+  join?: (answer: Value, held: Value) => Value;
 };
 
-type Question<Value> = Source<Value> & { onError: (failure: unknown) => void };
-
-type Held<Value> = { key: string; value: Value };
+type Question<Value> = Source<Value> & { onError: OnError };
 
 type State<Value> = {
   /** The last good answer. */
-  held: Held<Value> | undefined;
+  held: { key: string; value: Value } | undefined;
   /** The key whose answer is on its way, with nothing of it to show yet. */
   awaited: string | undefined;
   /** The key whose last request has ended, well or not. */
   settled: string | undefined;
   /** The request that the player is waiting for. */
   refreshing: number | undefined;
-  /** The answer that is being continued. */
-  extending: Held<Value> | undefined;
+  isExtending: boolean;
+  isExtensionFailed: boolean;
 };
+
+/** An answer so young is good enough for a screen that comes to the front. */
+const FRESH = 5000;
 
 /** Lives outside React, so that an answer meets the state of its own time and not that of its question. */
 function createLoader<Value>() {
@@ -45,13 +54,19 @@ function createLoader<Value>() {
     awaited: undefined,
     settled: undefined,
     refreshing: undefined,
-    extending: undefined,
+    isExtending: false,
+    isExtensionFailed: false,
   };
   let question: Question<Value>;
   let isOpen = false;
   let asked = 0;
   let answered = 0;
+  let answeredAt = 0;
   let unanswered = 0;
+  /** The request that the held value began with; if it came before `anew`, the next answer takes its place. */
+  let start = 0;
+  let anew = 0;
+  let latest: { key: string; answer: Promise<Value | undefined> } | undefined;
   const listeners = new Set<() => void>();
 
   function set(changes: Partial<State<Value>>) {
@@ -61,7 +76,7 @@ function createLoader<Value>() {
     for (const listener of listeners) listener();
   }
 
-  async function ask(): Promise<Value | undefined> {
+  async function send(): Promise<Value | undefined> {
     const { key, load, peek, onError } = question;
     const turn = ++asked;
     const isWanted = () => isOpen && key === question.key;
@@ -71,55 +86,94 @@ function createLoader<Value>() {
     }
     unanswered++;
     try {
-      const value = await load();
+      const answer = await load();
       if (!isWanted()) return undefined;
-      if (turn < answered) return state.held?.value;
+      const { held } = state;
+      if (turn < answered) return held?.value;
       answered = turn;
-      set({ held: { key, value }, awaited: undefined, settled: key });
-      return value;
+      answeredAt = Date.now();
+      if (question.join && held?.key === key && start >= anew) {
+        set({ held: { key, value: question.join(answer, held.value) } });
+      } else {
+        start = turn;
+        set({
+          held: { key, value: answer },
+          awaited: undefined,
+          settled: key,
+          isExtending: false,
+          isExtensionFailed: false,
+        });
+      }
+      return state.held?.value;
     } catch (failure) {
       if (!isWanted() || turn < asked) return undefined;
       set({ awaited: undefined, settled: key });
-      if (!isSessionOver(failure)) onError(failure);
+      if (!isSessionOver(failure)) onError(failure, turn === state.refreshing);
       return undefined;
     } finally {
       unanswered--;
-      if (turn === asked) set({ awaited: undefined });
+      if (turn === asked) {
+        latest = undefined;
+        set({ awaited: undefined });
+      }
     }
+  }
+
+  function ask() {
+    const { key } = question;
+    const answer = send();
+    latest = { key, answer };
+    return answer;
+  }
+
+  async function visit() {
+    const { key } = question;
+    if (latest?.key === key) return latest.answer;
+    const { held } = state;
+    if (held?.key !== key || Date.now() - answeredAt > FRESH) return ask();
+    set({ settled: key });
+    return held.value;
   }
 
   async function refresh() {
     const refreshing = asked + 1;
+    const before = anew;
+    anew = refreshing;
     set({ refreshing });
     const value = await ask();
     if (state.refreshing === refreshing) set({ refreshing: undefined });
+    if (value === undefined && anew === refreshing) anew = before;
     return value;
   }
 
-  async function extend(continued: (value: Value) => Promise<Value>) {
-    const { held } = state;
+  async function extend(load: (value: Value) => Promise<Value>, append: (held: Value, more: Value) => Value) {
+    const { held, isExtending } = state;
     const { key, onError } = question;
-    if (held?.key !== key || held === state.extending) return;
-    const isWanted = () => isOpen && held === state.held && key === question.key;
-    set({ extending: held });
+    if (held?.key !== key || isExtending) return;
+    const from = start;
+    const isWanted = () => isOpen && start === from && key === question.key;
+    set({ isExtending: true, isExtensionFailed: false });
     unanswered++;
     try {
-      const value = await continued(held.value);
-      if (isWanted()) set({ held: { key, value } });
+      const more = await load(held.value);
+      if (isWanted()) set({ held: { key, value: append(state.held!.value, more) } });
     } catch (failure) {
-      if (isWanted() && !isSessionOver(failure)) onError(failure);
+      if (!isWanted() || isSessionOver(failure)) return;
+      set({ isExtensionFailed: true });
+      onError(failure, false);
     } finally {
       unanswered--;
-      if (held === state.extending) set({ extending: undefined });
+      if (start === from) set({ isExtending: false });
     }
   }
 
   return {
     ask,
+    visit,
     refresh,
     extend,
     poll() {
-      if (!unanswered) ask();
+      if (!unanswered) void ask();
     },
     setQuestion(next: Question<Value>) {
       question = next;
@@ -140,21 +194,25 @@ function createLoader<Value>() {
 
 /**
  * Holds the last good answer to one question and the state of its requests. Answers to a former question, a former
- * player or a closed screen are dropped, and an equal answer draws nothing anew.
+ * player or a closed screen are dropped, and an equal answer draws nothing anew. What couldn't be loaded is asked for
+ * again when the screen comes to the front or the connection returns.
  */
 export function useLoader<Value>(
-  { key, load, peek }: Source<Value>,
+  { key, load, peek, join }: Source<Value>,
   { isActive = true, pollInterval, onError = errorsHandler }: LoaderOptions = {},
 ) {
   const { sessionToken } = useSession();
+  const screen = useContext(NavigationContext);
   const [{ loader, owner }, setLoader] = useState(() => ({ loader: createLoader<Value>(), owner: sessionToken }));
   if (owner !== sessionToken) setLoader({ loader: createLoader(), owner: sessionToken });
-  const { held, awaited, settled, refreshing, extending } = useSyncExternalStore(loader.subscribe, loader.getState);
+  const state = useSyncExternalStore(loader.subscribe, loader.getState);
+  const { held, awaited, settled } = state;
+  const isFailed = settled === key && held?.key !== key;
 
-  useEffect(() => loader.setQuestion({ key, load, peek, onError }));
+  useEffect(() => loader.setQuestion({ key, load, peek, join, onError }));
   useEffect(() => loader.open(), [loader]);
   useEffect(() => {
-    if (isActive) loader.ask();
+    if (isActive) void loader.visit();
   }, [loader, isActive, key]);
   useEffect(() => {
     if (!isActive || !pollInterval) return;
@@ -166,18 +224,25 @@ export function useLoader<Value>(
     const subscription = resendQueries.subscribe(loader.poll);
     return () => subscription.unsubscribe();
   }, [loader, isActive]);
+  useEffect(() => (isFailed ? onReturn(screen, loader.poll) : undefined), [loader, screen, isFailed]);
 
   const isWaiting = awaited === key || (isActive && settled !== key);
   return {
-    value: held?.value,
+    value: isFailed ? undefined : held?.value,
     /** The first answer is awaited: there is nothing to show yet. */
     isLoading: isWaiting && !held,
     /** The answer for another choice is awaited; `value` is still the former one's. */
     isFiltering: isWaiting && held !== undefined && held.key !== key,
-    isRefreshing: refreshing !== undefined,
-    isLoadingMore: held !== undefined && held === extending,
+    /** It couldn't be loaded: there is nothing to show but that, and a way to `reload`. */
+    isFailed,
+    isRefreshing: state.refreshing !== undefined,
+    isLoadingMore: state.isExtending,
+    /** What is shown couldn't be continued. */
+    isMoreFailed: state.isExtensionFailed,
     /** Fetches anew without a sign on the screen. Gives the newest answer; nothing after a failure, see `onError`. */
     reload: loader.ask,
+    /** The same for a screen that comes to the front: it shares a request under way, and an answer that has just come. */
+    visit: loader.visit,
     /** The same for a player who pulls the screen and waits. */
     refresh: loader.refresh,
     extend: loader.extend,

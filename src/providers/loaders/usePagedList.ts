@@ -13,7 +13,7 @@ type Page<Item> = { items: Item[]; meta?: Pick<PaginationMeta, 'currentPage' | '
 
 type PagedListOptions<Item> = LoaderOptions & {
   /** Tells a record that comes again; by its `id` if absent. */
-  identify?: (item: Item) => unknown;
+  identify?: Identify<Item>;
 };
 
 const byId = (item: unknown) => (item as { id?: string }).id ?? item;
@@ -24,11 +24,33 @@ function turnTo(page: number, variables: OperationVariables): OperationVariables
   return name ? { ...variables, [name]: { ...variables[name], page } } : variables;
 }
 
+type Identify<Item> = (item: Item) => unknown;
+type Loaded<Data, Item> = { data: Data; items: Item[]; page: number; canLoadMore: boolean };
+
+/** Those that aren't known yet, each once. */
+function without<Item>(items: readonly Item[], known: readonly Item[], identify: Identify<Item>) {
+  const ids = new Set(known.map(identify));
+  return items.filter(item => !ids.has(identify(item)) && ids.add(identify(item)));
+}
+
+/** What the first page lacks of the rows that it reaches to is gone; the rows after those stay. */
+function update<Data, Item>(first: Loaded<Data, Item>, held: Loaded<Data, Item>, identify: Identify<Item>) {
+  const places = new Map(held.items.map((item, place) => [identify(item), place]));
+  const last = first.items.findLast(item => places.has(identify(item)));
+  if (!first.canLoadMore || last === undefined) return first;
+  const later = held.items.slice(places.get(identify(last))! + 1);
+  const items = [...first.items, ...without(later, first.items, identify)];
+  // Rows have moved from page to page: the next page is the one with the first row after these.
+  return { ...first, items, page: Math.floor(items.length / first.items.length), canLoadMore: held.canLoadMore };
+}
+
 /**
  * A list that comes page by page, from the first one on:
  *
  *     const filter = { paginationInput: { limit: PAGE_SIZE, order } };
- *     const { items, loadMore } = usePagedList(GET_GAMES, filter, data => data.games);
+ *     const games = usePagedList(GET_GAMES, filter, data => data.games);
+ *
+ * A reload that nobody sees brings what is new and leaves the later pages; `refresh` and another filter begin anew.
  */
 export function usePagedList<Data, Variables extends OperationVariables, Item>(
   query: TypedDocumentNode<Data, Variables>,
@@ -38,21 +60,26 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
 ) {
   const client = useApolloClient();
 
-  async function load(page?: number, earlier: Item[] = []) {
+  async function load(page?: number): Promise<Loaded<Data, Item>> {
     const asked = page === undefined ? variables : (turnTo(page, variables) as Variables);
     const data = await fetchRecord(client, query, asked, 'no-cache');
     const { items, meta } = select(data);
-    const known = new Set(earlier.map(identify));
-    const added = items.filter(item => !known.has(identify(item)) && known.add(identify(item)));
     return {
       data,
-      items: [...earlier, ...added],
+      items: without(items, [], identify),
       page: meta?.currentPage ?? page ?? 1,
-      canLoadMore: meta ? meta.totalPages !== 0 && meta.currentPage !== meta.totalPages : items.length > 0,
+      canLoadMore: meta ? meta.currentPage < meta.totalPages : items.length > 0,
     };
   }
 
-  const { value, extend, ...loader } = useLoader({ key: JSON.stringify(variables), load: () => load() }, options);
+  const { value, extend, ...loader } = useLoader(
+    {
+      key: JSON.stringify(variables),
+      load: () => load(),
+      join: (first, held) => update(first, held, identify),
+    },
+    options,
+  );
   return {
     ...loader,
     /** The last page's whole answer. */
@@ -60,7 +87,11 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
     items: value?.items,
     canLoadMore: value?.canLoadMore ?? false,
     async loadMore() {
-      if (value?.canLoadMore) await extend(({ page, items }) => load(page + 1, items));
+      if (!value?.canLoadMore) return;
+      await extend(
+        ({ page }) => load(page + 1),
+        (held, more) => ({ ...more, items: [...held.items, ...without(more.items, held.items, identify)] }),
+      );
     },
   };
 }

@@ -16,7 +16,7 @@ export function useRecord<Data, Variables extends OperationVariables>(
 ) {
   const client = useApolloClient();
   const isCachedFirst = fetchPolicy === 'cache-and-network';
-  const { value, isLoading, isFiltering, isRefreshing, reload, refresh } = useLoader<Data>(
+  const { value, isLoading, isFiltering, isFailed, isRefreshing, reload, visit, refresh } = useLoader<Data>(
     {
       key: JSON.stringify(variables),
       load: () => fetchRecord(client, query, variables, isCachedFirst ? 'network-only' : fetchPolicy),
@@ -24,5 +24,5 @@ export function useRecord<Data, Variables extends OperationVariables>(
     },
     options,
   );
-  return { data: value, isLoading, isFiltering, isRefreshing, reload, refresh };
+  return { data: value, isLoading, isFiltering, isFailed, isRefreshing, reload, visit, refresh };
 }

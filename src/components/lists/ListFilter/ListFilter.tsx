@@ -39,6 +39,6 @@ export function ListFilter<Key extends string>({ data, selectedItem, onSelect, t
 }
 
 const styles = StyleSheet.create({
-  filter: { flex: 1, alignItems: 'flex-end' },
+  filter: { marginLeft: 'auto' }, // at the end of a row, and without a height of its own in a column
   options: { gap: verticalScale(16) },
 });

@@ -3,6 +3,7 @@ import { CurrentLabel } from '@/components/controls/CurrentLabel/CurrentLabel';
 import { CircleDivider, Divider } from '@/components/controls/Divider/Divider';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { StatusIcon } from '@/components/controls/StatusIcon/StatusIcon';
+import { TagStatus } from '@/components/controls/TagStatus/TagStatus';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { RankIcon, RanksSlugs } from '@/components/pets/RankIcon/RankIcon';
 import { Sample } from '../Sample';
@@ -26,6 +27,11 @@ export default function Badges() {
       <Sample name="states" row>
         {['CONFIRMED', 'PENDING', 'UNLOCK', 'FAILED'].map(slug => (
           <StatusIcon key={slug} slug={slug} />
+        ))}
+      </Sample>
+      <Sample name="pills" row>
+        {(['CONFIRMED', 'PENDING', 'UNLOCK', 'FAILED', 'DEFAULT'] as const).map(status => (
+          <TagStatus key={status} status={status} text={status} icon={<StatusIcon slug={status} />} />
         ))}
       </Sample>
       <Sample name="current label">

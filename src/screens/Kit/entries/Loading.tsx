@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Button } from '@/components/controls/Button/Button';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { Placeholder } from '@/components/controls/Placeholder/Placeholder';
 import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -22,6 +23,11 @@ export default function Loading() {
       <Sample name="spinner" row>
         <ThemedSpinner loading />
         <ThemedSpinner loading size="large" />
+      </Sample>
+      <Sample name="places of blocks that fill in by themselves">
+        <Placeholder height={96} />
+        <Placeholder width="60%" height={20} radius={10} />
+        <Placeholder width={40} height={40} radius={20} />
       </Sample>
       <Sample name="busy dialogs" row>
         <Button size="md" title="3 seconds" onPress={short.open} />

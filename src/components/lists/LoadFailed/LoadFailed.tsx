@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/controls/Button/Button';
+import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { useTexts } from '@/i18n/useTexts';
+import { scale, verticalScale } from '@/theme/scaling';
+
+type Props = {
+  onRetry?: () => unknown;
+  /** One line, for a block among others. */
+  isSmall?: boolean;
+  viewHeight?: number;
+};
+
+/** Stands in place of what couldn't be loaded. */
+export function LoadFailed({ onRetry, isSmall = false, viewHeight }: Props) {
+  const { t } = useTexts();
+  const retry = () => void onRetry?.();
+  if (!isSmall) {
+    return (
+      <View role="alert">
+        <EmptyList
+          withAnimation="cry"
+          emptyTitle={t('general.errors.ops.text1')}
+          emptyText={t('general.errors.ops.text2')}
+          emptyButtonText={t('general.BUTTONS.tryAgain')}
+          onPressButton={retry}
+          viewHeight={viewHeight}
+        />
+      </View>
+    );
+  }
+  return (
+    <View role="alert" style={styles.line}>
+      <TypoText type="BODY_LITTLE">{t('general.errors.ops.text2')}</TypoText>
+      <Button type="text" size="md" title={t('general.BUTTONS.tryAgain')} onPress={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', paddingHorizontal: scale(20), paddingVertical: verticalScale(12) },
+});
