@@ -5,6 +5,7 @@ import '@/utils/console';
 import * as library from '@/providers/WalletProvider/chain/library';
 import { createOperations } from '@/providers/WalletProvider/operations';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
+import type { Confirmed, PaymentOption } from '@/utils/prices';
 import { type Chain, startChain } from './chain';
 import { chainConfig } from './config';
 import * as sign from './sign';
@@ -70,12 +71,17 @@ const paymentOption = (token: 'ZLV' | 'ZLVP' | 'BNB', amount: number) => ({
   tokenAddress: { ZLV: config.zlvTokenContractAddress, ZLVP: config.zlvpContractAddress, BNB: sign.bnb }[token],
   amountWei: wei(amount),
 });
-const once = <Answer>(answer: Answer) => ({ id: randomUUID(), title: '', prepare: async () => answer });
+const once = <Answer>(answer: Answer, confirmed: Confirmed = { token: 'ZLV', amountWei: '0' }) => ({
+  id: randomUUID(),
+  title: '',
+  confirmed,
+  prepare: async () => answer,
+});
 
 async function mint(token: 'ZLV' | 'ZLVP' | 'BNB', amount: number) {
   const payment = paymentOption(token, amount);
   const signedTransaction = await sign.signPetPayment(chain, order(), payment, 1);
-  return player.executeTransaction(once({ payment, signedTransaction }));
+  return player.executeTransaction(once({ payment, signedTransaction }, payment));
 }
 
 test('a prepared payment takes its coin, whichever it is, and tells what it cost', async () => {
@@ -99,6 +105,25 @@ test('what the server settles alone sends nothing', async () => {
   await expect(player.executeTransaction(once(unpaid))).rejects.toThrow('The server prepared no payment');
   expect(await createOperations(undefined).executeTransaction(once(answer))).toMatchObject({ transactionResult: null });
   await expect(createOperations(undefined).unstakeZLVP()).rejects.toThrow('Missing wallet or config');
+});
+
+test('nobody pays more than they have confirmed', async () => {
+  const pay = async (price: PaymentOption, confirmed: Confirmed, sentAlong = price) => {
+    const payment = { ...price, tokenAddress: price.tokenAddress! };
+    const signedTransaction = await sign.signPetPayment(chain, order(), { ...payment, ...sentAlong } as never, 1);
+    return player.executeTransaction(once({ payment, signedTransaction }, confirmed));
+  };
+  const [zlv, zlvp, bnb] = [paymentOption('ZLV', 10), paymentOption('ZLVP', 10), paymentOption('BNB', 1)];
+  const risen = { code: 'PRICE_RISEN' };
+  await expect(pay(zlv, { token: 'ZLV', amountWei: '0' })).rejects.toMatchObject(risen);
+  await expect(pay(zlv, { token: 'ZLV', amountWei: wei(9.99) })).rejects.toMatchObject(risen);
+  await expect(pay(zlv, { token: 'ZLV', amountWei: wei(9.9), isConverted: true })).rejects.toMatchObject(risen);
+  await expect(pay(zlvp, zlv)).rejects.toMatchObject(risen);
+  await expect(pay(zlv, zlv, bnb)).rejects.toMatchObject(risen);
+  await expect(pay({ ...bnb, amountWei: wei(0.5) }, bnb, paymentOption('BNB', 2))).rejects.toMatchObject(risen);
+  expect(await player.holds()).toEqual([10, 100, 100, 100, 0]);
+  await pay(zlv, { token: 'ZLV', amountWei: wei(9.91), isConverted: true });
+  expect(await player.holds()).toEqual([10, 90, 100, 100, 1]);
 });
 
 test('coins and pets reach another wallet', async () => {
@@ -127,8 +152,9 @@ test('coins go into the gaming wallet and come back, and rewards are collected',
 });
 
 test('a stake is taken, and given back after its end', async () => {
+  const payment = paymentOption('ZLVP', 60);
   const signedTransaction = await sign.signStake(chain, player.address, wei(60), 1);
-  await player.stakeZLVP(once({ payment: paymentOption('ZLVP', 60), signedTransaction }));
+  await player.stakeZLVP(once({ payment, signedTransaction }, payment));
   expect(await player.holds()).toEqual([10, 100, 40, 100, 0]);
   await expect(player.unstakeZLVP()).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
   await chain.passTime(86_400);
@@ -139,7 +165,7 @@ test('a stake is taken, and given back after its end', async () => {
 test('mystery boxes are bought and opened', async () => {
   const payment = paymentOption('ZLVP', 30);
   const signedTransaction = await sign.signBoxPurchase(chain, order(), payment, 2);
-  await player.executeTransaction(once({ payment, signedTransaction }), true);
+  await player.executeTransaction(once({ payment, signedTransaction }, payment), true);
   const [first, second] = await player.getUserMysteryBoxes();
   const opening = await sign.signBoxOpening(chain, player.address, String(first), 3);
   await player.openMysteryBox(once({ signedTransaction: opening }));
@@ -163,6 +189,7 @@ test('a pet is sold, and another one taken from sale', async () => {
       return JSON.stringify([...Object.values(values), await player.wallet.signTypedData(domain, types, values)]);
     }),
   );
+  await expect(buyer.buyFromMarketPlace(sold!, wei(39))).rejects.toMatchObject({ code: 'PRICE_RISEN' });
   await buyer.buyFromMarketPlace(sold!, wei(40));
   await player.delistFromMarketPlace(kept!);
   await expect(buyer.buyFromMarketPlace(kept!, wei(40))).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });

@@ -9,7 +9,7 @@ import { within } from '@/utils/delays';
 /** A server that says nothing for so long has lost the answer. */
 const LONGEST_WAIT = 60_000;
 
-type Payment<Data, Variables> = Pick<Order<unknown>, 'id' | 'title'> & {
+type Payment<Data, Variables> = Pick<Order<unknown>, 'id' | 'title' | 'confirmed'> & {
   /** Its one field answers the payment that the server prepared. */
   mutation: TypedDocumentNode<Data, Variables>;
   variables: NoInfer<Variables>;
@@ -23,6 +23,7 @@ type Payment<Data, Variables> = Pick<Order<unknown>, 'id' | 'title'> & {
  *     const { answer, transactionResult } = await pay({
  *       id: `feed ${petId} ${healthPoints}`,
  *       title: t('detailedPet.health.checkoutHealUp.transaction', { name }),
+ *       confirmed: { token, amountWei, isConverted: true },
  *       mutation: CREATE_HEALUP_PAYMENT,
  *       variables: { petId, token, healthPoints },
  *     });
@@ -33,6 +34,7 @@ export function usePayment() {
   return <Data extends Record<string, SignedPayment>, Variables extends OperationVariables>({
     id,
     title,
+    confirmed,
     mutation,
     variables,
     isMysteryBox,
@@ -41,6 +43,7 @@ export function usePayment() {
       {
         id,
         title,
+        confirmed,
         async prepare() {
           const answer = await within(LONGEST_WAIT, mutate(client, mutation, variables));
           if (!answer) throw new Error(`No answer: ${id}`);

@@ -12,6 +12,16 @@ export type PaymentOption = {
   priceString?: string;
 };
 
+/** What the player has read and confirmed: nobody pays more. */
+export type Confirmed = {
+  /** The coin or balance, as the server names it. */
+  token: string;
+  /** "0" for what is free. */
+  amountWei: string;
+  /** The server converts this price by the day's rate, so it may move by one percent; any other may not rise at all. */
+  isConverted?: boolean;
+};
+
 /** The token of a purchase in the phone's store. */
 export const STORE = 'STORE';
 /** The token of a free mint from a mystery box. */
@@ -33,9 +43,12 @@ export function getPrice(payment: PaymentOption | null | undefined): string {
   return priceString(balanceFromWei(payment.amountWei).valueLong, payment.token);
 }
 
-/** A coin's rate moves all the time: less than a percent changes no price. */
-export const isDearer = (now: PaymentOption, before: PaymentOption): boolean =>
-  BigInt(now.amountWei || 0) * 100n > BigInt(before.amountWei || 0) * 101n;
+/** Whether this takes more than the player has confirmed, or anything at all of another coin. */
+export function isDearer(now: Pick<PaymentOption, 'token' | 'amountWei'>, confirmed: Confirmed): boolean {
+  const amount = BigInt(now.amountWei || 0);
+  if (now.token !== confirmed.token) return amount > 0n;
+  return amount * 100n > BigInt(confirmed.amountWei) * (confirmed.isConverted ? 101n : 100n);
+}
 
 export const priceString = (amount: Amount, token: string, decimals?: number): string =>
   `${decimals ? toFixedDecimals(amount, decimals) : String(amount)} ${token}`;

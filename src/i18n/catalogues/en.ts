@@ -2398,6 +2398,10 @@ export const en = {
       notEnoughBalanceFunds: 'Not enough funds',
       notEnoughBalanceFundsMulti: 'Not enough funds. Choose another payment option',
       insufficientVirtualBalance: 'Insufficient funds on your virtual balance',
+      priceRisen: {
+        title: 'The Price Has Risen',
+        text: 'Nothing was paid. Check the new price and fee, then confirm again',
+      },
     },
     purchasingFromCoins: {
       coins: 'Tokens',

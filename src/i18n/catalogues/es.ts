@@ -2478,6 +2478,10 @@ export const es = {
       notEnoughBalanceFunds: 'Fondos insuficientes',
       notEnoughBalanceFundsMulti: 'Fondos insuficientes. Elige otro método de pago',
       insufficientVirtualBalance: 'Fondos insuficientes en tu saldo virtual',
+      priceRisen: {
+        title: 'El precio ha subido',
+        text: 'No se ha pagado nada. Revisa el nuevo precio y la comisión, y vuelve a confirmar',
+      },
     },
     purchasingFromCoins: {
       coins: 'Tokens',

@@ -2469,6 +2469,10 @@ export const pl = {
       notEnoughBalanceFunds: 'Za mało środków',
       notEnoughBalanceFundsMulti: 'Za mało środków. Wybierz inny sposób płatności',
       insufficientVirtualBalance: 'Za mało środków na wirtualnym saldzie',
+      priceRisen: {
+        title: 'Cena wzrosła',
+        text: 'Nic nie zostało zapłacone. Sprawdź nową cenę i prowizję, a potem potwierdź ponownie',
+      },
     },
     purchasingFromCoins: {
       coins: 'Tokeny',

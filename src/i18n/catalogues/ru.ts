@@ -2458,6 +2458,10 @@ export const ru = {
       notEnoughBalanceFunds: 'Недостаточно средств',
       notEnoughBalanceFundsMulti: 'Недостаточно средств. Выберите другой способ оплаты',
       insufficientVirtualBalance: 'Недостаточно средств на виртуальном балансе',
+      priceRisen: {
+        title: 'Цена выросла',
+        text: 'Ничего не списано. Проверьте новую цену и комиссию и подтвердите еще раз',
+      },
     },
     purchasingFromCoins: {
       coins: 'Токены',

@@ -2468,6 +2468,10 @@ export const uk = {
       notEnoughBalanceFunds: 'Недостатньо коштів',
       notEnoughBalanceFundsMulti: 'Недостатньо коштів. Виберіть інший спосіб оплати',
       insufficientVirtualBalance: 'На вашому віртуальному балансі недостатньо коштів',
+      priceRisen: {
+        title: 'Ціна зросла',
+        text: 'Нічого не сплачено. Перевірте нову ціну й комісію та підтвердьте ще раз',
+      },
     },
     purchasingFromCoins: {
       coins: 'Токени',

@@ -2,12 +2,14 @@
  * Why nothing was paid:
  * - `INSUFFICIENT_FUNDS`: the wallet can't cover the amount and the fee;
  * - `UNPREDICTABLE_GAS_LIMIT`: the contract would refuse the call, so it was never sent;
+ * - `PRICE_RISEN`: more is asked now than the player has confirmed;
  * - `PAYMENT_PENDING`: another payment of this wallet isn't confirmed yet;
  * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place.
  */
 export type WalletErrorCode =
   | 'INSUFFICIENT_FUNDS'
   | 'UNPREDICTABLE_GAS_LIMIT'
+  | 'PRICE_RISEN'
   | 'PAYMENT_PENDING'
   | 'TRANSACTION_FAILED';
 

@@ -3,6 +3,7 @@ import type { SignedPayment, SignedPayout, SignedTransaction, VirtualBalance } f
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
+import type { Confirmed } from '@/utils/prices';
 import type { Payment } from './payments/payment';
 
 /** Signs with the player's own key; a wallet made from a phrase also has its `mnemonic`. */
@@ -26,9 +27,14 @@ export type Order<Answer> = {
   id: string;
   /** The same for the player, who reads it when the payment ends after a restart. */
   title: string;
+  /** The wallet signs nothing that takes more. */
+  confirmed: Confirmed;
   /** Asks the server for the payment; its answer must survive being written as JSON. */
   prepare: () => Promise<Answer>;
 };
+
+/** Something that the wallet only collects: it costs no more than the fee. */
+export type Payout<Answer> = Omit<Order<Answer>, 'confirmed'>;
 
 /** The server's answer, and the transaction unless the server alone settled the payment. */
 export type Paid<Answer> = { answer: Answer; transactionResult: TransactionResult | null };
@@ -74,7 +80,7 @@ export type WalletContextValue = {
     order: Order<Answer>,
     isMysteryBox?: boolean,
   ) => Promise<Paid<Answer>>;
-  collectReward: <Answer extends SignedPayout>(order: Order<Answer>) => Promise<TransactionResult>;
+  collectReward: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<TransactionResult>;
   stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) => Promise<TransactionResult>;
   unstakeZLVP: () => Promise<TransactionResult>;
   /** In a fixed order; empty until the balances are loaded. */
@@ -83,14 +89,14 @@ export type WalletContextValue = {
   /** Not a number for a pair without a rate. */
   getRate: (from: string, to: string) => number;
   getUserMysteryBoxes: () => Promise<bigint[]>;
-  openMysteryBox: (order: Order<{ signedTransaction: SignedTransaction }>) => Promise<TransactionResult>;
+  openMysteryBox: (order: Payout<{ signedTransaction: SignedTransaction }>) => Promise<TransactionResult>;
   /** The rewards that the server holds for the player. */
   userBalance: RewardsBalance | undefined;
   getUserBalance: () => Promise<void>;
   depositZLVonVZLV: (amount: string) => Promise<TransactionResult>;
   zlvToBNB: (amount: Amount) => string;
   priceInBUSD: (coin: string, amount: Amount) => string;
-  withdrawZLV: <Answer extends SignedPayout>(order: Order<Answer>) => Promise<TransactionResult>;
+  withdrawZLV: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<TransactionResult>;
   approvalNftsForMarketplace: () => Promise<TransactionResult>;
   buyFromMarketPlace: (valuesStringified: string, priceWei: string) => Promise<TransactionResult>;
   delistFromMarketPlace: (valuesStringified: string) => Promise<TransactionResult>;

@@ -52,6 +52,7 @@ export async function payForCare(
     const { answer, transactionResult } = await tools.pay({
       id: [care, pet.rank, pet.level, pet.health, healthPoints].join(' '),
       title,
+      confirmed: { token: option.token, amountWei: option.amountWei ?? '0', isConverted: true },
       mutation: createPayment,
       variables: { petId: pet.id, token: option.token, healthPoints },
     });

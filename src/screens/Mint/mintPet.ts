@@ -49,6 +49,7 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
     const { answer, transactionResult } = await tools.executeTransaction({
       id: `mint ${fileId}`,
       title,
+      confirmed: { token: option.token, amountWei: (!order.isFree && option.amountWei) || '0', isConverted: true },
       prepare: createPet,
     });
     return { transactionResult, isFree: !transactionResult && (order.isFree || !Number(answer.payment.amountWei)) };

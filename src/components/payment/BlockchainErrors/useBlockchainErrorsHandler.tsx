@@ -12,6 +12,7 @@ const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> 
     'general.errors.UNPREDICTABLE_GAS_LIMIT.title',
     'general.errors.UNPREDICTABLE_GAS_LIMIT.message',
   ],
+  PRICE_RISEN: ['checkout.errors.priceRisen.title', 'checkout.errors.priceRisen.text'],
   PAYMENT_PENDING: ['wallet.transactions.coin.PENDING.title', 'wallet.transactions.coin.PENDING.text'],
   TRANSACTION_FAILED: ['trade.errors.transaction', 'wallet.transactions.coin.FAILED.text'],
 };

@@ -79,8 +79,9 @@ export function useCheckoutScreen({
     const now = latest?.find(({ token }) => token === confirmed.token);
     if (!latest || !now) return false;
     setChoice({ offer: offerOf(latest), payment: now });
-    if (!isDearer(now, confirmed)) return false;
-    toastError(t('checkout.title'), t('checkout.text'));
+    if (!isDearer(now, { token: confirmed.token, amountWei: confirmed.amountWei ?? '0', isConverted: true }))
+      return false;
+    toastError(t('checkout.errors.priceRisen.title'), t('checkout.errors.priceRisen.text'));
     return true;
   }
 

@@ -47,6 +47,13 @@ export async function read(provider: JsonRpcProvider, { description, to, name }:
 const approve = (token: string, spender: string, amountWei: string) =>
   encode({ description: erc20, to: token, name: 'approve' }, [spender, amountWei]);
 
+/** What the arguments of an order on the marketplace say. */
+export function readSale(valuesStringified: string): { price: string } {
+  const { inputs } = new Interface(marketplace).getFunction('buyToken')!;
+  const place = inputs.findIndex(({ name }) => name === 'price');
+  return { price: String(parseValues(valuesStringified)[place]) };
+}
+
 /** The calls behind everything that a player does with the wallet, in the order in which they are sent. */
 export const calls = {
   executeTransaction(config: ServerConfig, payment: PaymentOption, signed: SignedTransaction, isMysteryBox = false) {
