@@ -26,6 +26,12 @@ test('the browser goes back through the screens, and a reload keeps the open tab
   await expect(page).toHaveURL('/CollectionMain');
 });
 
+test('tools open any screen, and learn when there is none', async ({ open }) => {
+  await expect(open({ player: old, route: 'WalletSetings' as never })).rejects.toThrow('There is no screen');
+  await expect(open({ player: old, route: 'AdminVerify' })).rejects.toThrow("isn't open to this player");
+  await expect(await open({ player: old, route: 'WalletRewardsMain' })).toHaveURL('/WalletRewardsMain');
+});
+
 test.describe('with a clipboard', () => {
   const start = async (open: Parameters<Parameters<typeof test>[2]>[0]['open'], copied: string) => {
     const page = await open({ player: old });

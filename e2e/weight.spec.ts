@@ -1,3 +1,5 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { exportClient } from '../sandbox/runner/client';
 import { startServer } from '../sandbox/server/server';
@@ -8,6 +10,18 @@ import { expect, test } from './support';
  * is kept in hand. What only some screens need comes with them, see `screenGroup`, or stands behind an `import()`.
  */
 const limit = 430_000 * 1.5 * 0.9;
+
+/** All scripts of an exported client, as one text. */
+async function scriptsOf(folder: string) {
+  const files = (await readdir(folder, { recursive: true })).filter(name => name.endsWith('.js'));
+  return (await Promise.all(files.map(name => readFile(join(folder, name), 'utf8')))).join();
+}
+
+test('players get no door to every screen', async () => {
+  test.setTimeout(300_000);
+  expect(await scriptsOf(await exportClient())).toContain('openScreen');
+  expect(await scriptsOf(await exportClient({ release: true }))).not.toContain('openScreen');
+});
 
 test('the first screen comes with little code', async ({ chain, page }) => {
   test.setTimeout(300_000); // it is built as players get it

@@ -2,7 +2,10 @@
  * Looks at the client in a real browser, with a chain and a game server of its own.
  *
  *   npx tsx sandbox/look.ts --out /tmp/start.png
- *   npx tsx sandbox/look.ts --player '{"energy": 50}' --path /CollectionMain --theme light --size desktop --wait 3000
+ *   npx tsx sandbox/look.ts --player '{"energy": 50}' --route WalletSettings --theme light --size 320x568 --wait 3000
+ *
+ * --route is any name of src/navigation/routes.ts, --params what its screen takes, as JSON. Where that is a pet, a number
+ * stands for one of the player's: --route CollectionDetailedPet --params '{"pet": 0}'. --path opens an address instead.
  *
  * Without --player nobody is signed in; '{}' is somebody who has played for a month, with coins and three pets.
  * Everything about them can be chosen, see `Seed` in server/signIn.ts:
@@ -15,7 +18,11 @@
  *   import { look } from './sandbox/look';
  *
  *   look(async ({ open, control }) => {
- *     const page = await open({ player: { role: 'ADMIN' }, theme: 'light' });
+ *     const page = await open({
+ *       player: { role: 'ADMIN' },
+ *       route: 'CollectionDetailedPet',
+ *       params: async ask => ({ pet: (await ask(GET_PETS)).pets[0] }),
+ *     });
  *     await control.fail({ operation: 'Pets', code: 'BAD_USER_INPUT' });
  *     await page.getByRole('button', { name: 'Feed' }).click();
  *     await page.screenshot({ path: '/tmp/feed.png' });
@@ -25,6 +32,7 @@
  */
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from '@playwright/test';
+import { GET_PETS } from '../src/api/documents/pets';
 import { startChain } from './chain/chain';
 import { launchOptions, openPage, type PageOptions } from './runner/browser';
 import { startSandbox } from './runner/start';
@@ -66,6 +74,8 @@ if (require.main === module) {
     options: {
       out: { type: 'string', default: 'look.png' },
       path: { type: 'string' },
+      route: { type: 'string' },
+      params: { type: 'string', default: '{}' },
       player: { type: 'string' },
       theme: { type: 'string' },
       size: { type: 'string' },
@@ -73,8 +83,12 @@ if (require.main === module) {
     },
   });
   const { out, player, wait, ...options } = values;
+  const params: PageOptions['params'] = async ask => {
+    const { pet, ...given } = JSON.parse(options.params);
+    return typeof pet === 'number' ? { ...given, pet: (await ask(GET_PETS)).pets[pet] } : { ...given, pet };
+  };
   void look(async ({ open }) => {
-    const page = await open({ ...options, player: player && JSON.parse(player) } as PageOptions);
+    const page = await open({ ...options, params, player: player && JSON.parse(player) } as PageOptions);
     await page.waitForTimeout(Number(wait));
     await page.screenshot({ path: out });
   });

@@ -1,5 +1,7 @@
 import { existsSync } from 'node:fs';
 import { type Browser, type BrowserContextOptions, devices } from '@playwright/test';
+import type { RouteName } from '../../src/navigation/routes';
+import { type Ask, asPlayer } from '../server/ask';
 import { openControl } from '../server/control';
 import type { Seed } from '../server/signIn';
 import { storeSecrets } from './deviceKeys';
@@ -26,29 +28,52 @@ const sizes = {
   desktop: { viewport: { width: 1280, height: 800 } },
 } satisfies Record<string, BrowserContextOptions>;
 
+declare global {
+  /** The door of the client that the sandbox serves, see src/App.sandbox.tsx. */
+  var openScreen: (name: RouteName, params?: object) => Promise<void>;
+}
+
 export type PageOptions = {
   /** Signed in as a player like this; signed out without. */
   player?: Seed;
   /** Whether the device holds the player's wallet; by default it does. */
   hasKeys?: boolean;
+  /** The address that is opened, as a link or a reload does. */
   path?: string;
+  /** The screen that is opened from there, with its parameters. Whole records come from the server, see `look.ts`. */
+  route?: RouteName;
+  params?: object | ((ask: Ask) => Promise<object>);
   theme?: 'light' | 'dark';
-  size?: keyof typeof sizes;
+  /** One with a name, or a window's own, like "1366x625". */
+  size?: keyof typeof sizes | `${number}x${number}`;
 };
+
+function sizeOf(size: NonNullable<PageOptions['size']>): BrowserContextOptions {
+  if (size in sizes) return sizes[size as keyof typeof sizes];
+  const [width, height] = size.split('x').map(Number);
+  if (!width || !height) throw new Error(`There is no size "${size}"`);
+  return { viewport: { width, height } };
+}
 
 /** Opens the client that the sandbox at `url` serves, as a fresh device of its own. */
 export async function openPage(
   browser: Browser,
   url: string,
-  { player: seed, hasKeys = true, path = '/', theme = 'dark', size = 'phone' }: PageOptions = {},
+  { player: seed, hasKeys = true, path = '/', route, params, theme = 'dark', size = 'phone' }: PageOptions = {},
 ) {
-  const context = await browser.newContext({ ...sizes[size], baseURL: url, colorScheme: theme });
+  const context = await browser.newContext({ ...sizeOf(size), baseURL: url, colorScheme: theme });
   const page = await context.newPage();
+  let ask = asPlayer(url);
   if (seed) {
     const { token, player, wallet } = await openControl(url).signIn(seed);
     const keys = { [`WALLET_KEY${player.id}`]: wallet.privateKey, [`WALLET_KEY-mnemonic-${player.id}`]: wallet.phrase };
+    ask = asPlayer(url, token);
     await storeSecrets(page, { ACCESS_TOKEN: token, ...(hasKeys && player.walletAddress && keys) });
   }
   await page.goto(path);
+  if (route) {
+    const given = typeof params === 'function' ? await params(ask) : params;
+    await page.evaluate(([name, values]) => globalThis.openScreen(name, values), [route, given] as const);
+  }
   return page;
 }

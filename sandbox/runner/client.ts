@@ -21,6 +21,8 @@ const sources = [
 const expo = join(root, 'node_modules/expo/bin/cli');
 /** Otherwise it loads a debugger for phones, and tells the local network of itself. */
 const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_UNSTABLE_HEADLESS: '1', EXPO_NO_WEB_SETUP: '0' };
+/** Opens every screen to tools and tests, see src/App.sandbox.tsx; players' builds don't have it. */
+const door = { SANDBOX: '1' };
 
 async function filesIn(path: string): Promise<string[]> {
   if (!existsSync(path)) return [];
@@ -50,7 +52,7 @@ export async function exportClient({ release = false } = {}) {
   let output = '';
   const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, expo, 'export', '--platform', 'web'];
   const exporting = run([...command, '--output-dir', fresh], {
-    env: offline,
+    env: release ? offline : { ...offline, ...door },
     onOutput: text => (output += text),
   });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);
@@ -82,7 +84,7 @@ function printNews(text: string) {
 /** Starts the client's development server, which shows every change of the sources at once. */
 export function developClient(port: number, serverUrl: string) {
   const server = run([process.execPath, expo, 'start', '--web', '--port', String(port)], {
-    env: { ...offline, SERVER_URL: serverUrl },
+    env: { ...offline, ...door, SERVER_URL: serverUrl },
     onOutput: printNews,
   });
   return { url: `http://localhost:${port}`, ...server };

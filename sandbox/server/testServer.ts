@@ -1,6 +1,5 @@
-import { type DocumentNode, print } from 'graphql';
-import type { ResultOf, VariablesOf } from '../../src/api/graphql';
 import { startChain } from '../chain/chain';
+import { asPlayer } from './ask';
 import { openControl } from './control';
 import { startServer } from './server';
 import type { Seed } from './signIn';
@@ -17,17 +16,7 @@ export async function startTestServer() {
     /** Signs a new player in, who may then ask anything; a refusal throws its code. */
     async enter(seed: Seed = { hasWallet: false }) {
       const { token, player, wallet } = await control.signIn(seed);
-      async function ask<Document extends DocumentNode>(document: Document, variables?: VariablesOf<Document>) {
-        const response = await fetch(`${url}/graphql`, {
-          method: 'POST',
-          headers: { authorization: `Bearer ${token}` },
-          body: JSON.stringify({ query: print(document), variables }),
-        });
-        const { data, errors } = await response.json();
-        if (errors) throw new Error(errors[0].extensions?.code ?? errors[0].message);
-        return data as ResultOf<Document>;
-      }
-      return { player, wallet, ask };
+      return { player, wallet, ask: asPlayer(url, token) };
     },
     async close() {
       await close();
