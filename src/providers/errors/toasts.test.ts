@@ -15,8 +15,9 @@ afterEach(() => {
 });
 
 function openHost(isFocused = () => true) {
-  const host = { shown: undefined as Toast | undefined, close: () => {} };
-  host.close = addToastHost({ draw: toast => (host.shown = toast), isFocused });
+  const host = { shown: undefined as Toast | undefined, isMoving: false, close: () => {} };
+  const draw = (shown?: Toast, isMoving = false) => Object.assign(host, { shown, isMoving });
+  host.close = addToastHost({ draw, isFocused });
   return host;
 }
 
@@ -29,6 +30,7 @@ test('the topmost place draws the toast, and leaves it to the next when it close
   expect(dialog.shown).toMatchObject({ title: 'Unknown error', text: 'Please try again', position: 'top' });
   dialog.close();
   expect(app.shown?.title).toBe('Unknown error');
+  expect([app.isMoving, dialog.shown, dialog.isMoving]).toEqual([true, undefined, true]);
   jest.advanceTimersByTime(3000);
   expect(app.shown).toBeUndefined();
   app.close();

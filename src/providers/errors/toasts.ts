@@ -15,12 +15,17 @@ export type Toast = {
 };
 
 /** A place that can draw the toast: the app's own, and those of dialogs that cover it. */
-export type ToastHost = { draw: (toast?: Toast) => void; isFocused: () => boolean };
+export type ToastHost = {
+  /** `isMoving` when the toast goes from one place to another: it is in one of them at a time. */
+  draw: (toast?: Toast, isMoving?: boolean) => void;
+  isFocused: () => boolean;
+};
 
 const DEFAULT_TIME = 3000;
 const DEFAULT_OFFSET = 50;
 
 const hosts: ToastHost[] = [];
+/** Where the toast stands. */
 let drawing: ToastHost | undefined;
 let toast: Toast | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -28,10 +33,11 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** Hands the toast to the topmost place; one that closes leaves it to the next. A banner stays below the dialogs. */
 function draw() {
   const open = hosts.filter(({ isFocused }) => isFocused());
-  const host = open.at(toast?.type === 'mysteryBoxBanner' ? 0 : -1);
-  if (drawing !== host) drawing?.draw();
-  drawing = host;
-  host?.draw(toast);
+  const former = drawing;
+  drawing = toast && open.at(toast.type === 'mysteryBoxBanner' ? 0 : -1);
+  const isMoving = Boolean(former && drawing && drawing !== former);
+  if (drawing !== former) former?.draw(undefined, isMoving);
+  drawing?.draw(toast, isMoving);
 }
 
 export function addToastHost(host: ToastHost) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps, type ButtonType } from '@/components/controls/Button/Button';
+import { useFoot } from '@/hooks/useFoot';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -32,8 +33,13 @@ type Props = Pick<
 export function ButtonsBottom({ buttonType, buttonStyle, containerStyle, safe = false, children, ...button }: Props) {
   const styles = useThemedStyles(createStyles);
   const { safeBottom } = useDimensions();
+  const foot = useFoot();
   return (
-    <View style={[styles.bar, containerStyle, safe && { paddingBottom: verticalScale(safeBottom + 16) }]}>
+    <View
+      ref={foot}
+      collapsable={false}
+      style={[styles.bar, containerStyle, safe && { paddingBottom: verticalScale(safeBottom + 16) }]}
+    >
       <Button {...button} type={buttonType} containerStyle={buttonStyle} debouncedPress />
       {children}
     </View>

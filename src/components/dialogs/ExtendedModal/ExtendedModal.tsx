@@ -4,6 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { scheduleOnRN } from 'react-native-worklets';
 import { Layer } from '@/components/controls/Layer/Layer';
 import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastNotification';
+import { FeetContext, type Foot } from '@/hooks/useFoot';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { useModal } from '@/providers/ModalProvider/ModalProvider';
 import { themePalettes } from '@/theme/palettes';
@@ -81,6 +82,7 @@ function Dialog({
   const { dimensions } = useDimensions();
   const { width = 0, height = 0 } = dimensions?.window ?? {};
   const { modalOverlay, opacity } = themePalettes[theme].modal;
+  const [feet] = useState(() => new Set<Foot>());
   const shown = useSharedValue(isIOS && useFullScreenOverlay ? 1 : 0);
   const { x = 0, y = 0, scale = 1, fades, bounces } = motionOf(isVisible ? animationIn : animationOut);
 
@@ -110,26 +112,28 @@ function Dialog({
   });
 
   return (
-    <Layer label={label} isClosing={!isVisible} aboveAll={useFullScreenOverlay} onRequestClose={onRequestClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, veil]}>
-        {backdrop ?? (
-          <Pressable
-            aria-hidden
-            tabIndex={-1}
-            onPress={onBackdropPress}
-            style={[
-              StyleSheet.absoluteFill,
-              {
-                backgroundColor: backdropColor ?? (isWeb ? undefined : modalOverlay),
-                opacity: backdropOpacity ?? opacity,
-              },
-            ]}
-          />
-        )}
-      </Animated.View>
-      <Animated.View style={[styles.content, style, content]}>{children}</Animated.View>
-      {withToasts && <ToastNotification />}
-    </Layer>
+    <FeetContext value={feet}>
+      <Layer label={label} isClosing={!isVisible} aboveAll={useFullScreenOverlay} onRequestClose={onRequestClose}>
+        <Animated.View style={[StyleSheet.absoluteFill, veil]}>
+          {backdrop ?? (
+            <Pressable
+              aria-hidden
+              tabIndex={-1}
+              onPress={onBackdropPress}
+              style={[
+                StyleSheet.absoluteFill,
+                {
+                  backgroundColor: backdropColor ?? (isWeb ? undefined : modalOverlay),
+                  opacity: backdropOpacity ?? opacity,
+                },
+              ]}
+            />
+          )}
+        </Animated.View>
+        <Animated.View style={[styles.content, style, content]}>{children}</Animated.View>
+        {withToasts && <ToastNotification isClosing={!isVisible} />}
+      </Layer>
+    </FeetContext>
   );
 }
 

@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { BannerMysteryBox } from '@/components/dialogs/BannerMysteryBox/BannerMysteryBox';
+import { FeetContext } from '@/hooks/useFoot';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { addToastHost, type Toast, toastHide } from '@/providers/errors/toasts';
 import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
 import { font } from '@/theme/font';
@@ -15,13 +17,35 @@ import { AboveAll } from './AboveAll';
 
 const EDGES = { success: 'accent', error: 'critical', warning: 'warning', info: 'secondary' } as const;
 const TOP = 50;
-const OVER_KEYBOARD = 10;
+const GAP = 10;
+
+/** How far the bars and main buttons reach above the lower edge while a toast is there. */
+function useFloor(toast: Toast | undefined) {
+  const feet = useContext(FeetContext);
+  const { dimensions } = useDimensions();
+  const windowHeight = dimensions?.window.height ?? 0;
+  const [floor, setFloor] = useState(0);
+  useLayoutEffect(() => {
+    if (!toast) return;
+    setFloor(0);
+    for (const tellTop of feet) tellTop(top => setFloor(held => Math.max(held, windowHeight - top)));
+  }, [toast, feet, windowHeight]);
+  return floor;
+}
+
+type Props = {
+  /** Its dialog is closing: the toast goes on elsewhere. */
+  isClosing?: boolean;
+};
 
 /** Draws the toasts. One stands over the whole app, one in each dialog, since a dialog covers the first. */
-export function ToastNotification() {
+export function ToastNotification({ isClosing = false }: Props) {
   const { theme } = useTheme();
   const styles = useThemedStyles(createStyles);
+  const [{ next, isMoving }, setNext] = useState<{ next?: Toast; isMoving?: boolean }>({});
   const [toast, setToast] = useState<Toast>();
+  // One step later, when the one that goes knows how: a toast that moves leaves no fading copy behind.
+  useLayoutEffect(() => setToast(next), [next]);
   const [{ position, bottomOffset }, setPlace] = useState<Pick<Toast, 'position' | 'bottomOffset'>>({
     position: 'bottom',
     bottomOffset: 0,
@@ -29,19 +53,30 @@ export function ToastNotification() {
   if (toast && (toast.position !== position || toast.bottomOffset !== bottomOffset)) setPlace(toast); // kept while it leaves
   const screen = useContext(NavigationContext);
   const { keyboardHeight } = useKeyboard();
+  const floor = useFloor(toast);
 
-  useEffect(() => addToastHost({ draw: setToast, isFocused: () => screen?.isFocused() ?? true }), [screen]);
+  useEffect(() => {
+    if (isClosing) return;
+    return addToastHost({
+      draw: (next, isMoving) => setNext({ next, isMoving }),
+      isFocused: () => screen?.isFocused() ?? true,
+    });
+  }, [screen, isClosing]);
 
   useEffect(() => {
     if (isIOS && toast?.title) AccessibilityInfo.announceForAccessibility([toast.title, toast.text].join('. '));
   }, [toast]);
 
-  const place = position === 'top' ? { top: TOP } : { bottom: Math.max(bottomOffset, keyboardHeight + OVER_KEYBOARD) };
+  const place =
+    position === 'top' ? { top: TOP } : { bottom: Math.max(bottomOffset, keyboardHeight + GAP, floor && floor + GAP) };
   const [entering, exiting] = position === 'top' ? [FadeInUp, FadeOutUp] : [FadeInDown, FadeOutDown];
   const host = (
     <View aria-live="polite" style={[styles.host, place]}>
       {toast && (
-        <Animated.View entering={entering.duration(250)} exiting={exiting.duration(200)}>
+        <Animated.View
+          entering={isMoving ? undefined : entering.duration(250)}
+          exiting={isMoving ? undefined : exiting.duration(200)}
+        >
           {toast.type === 'mysteryBoxBanner' ? (
             <BannerMysteryBox onPress={toast.onPress} />
           ) : (

@@ -1,0 +1,30 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, useContext, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/** Tells where its upper edge is, unless it is out of sight. */
+export type Foot = (tell: (top: number) => void) => void;
+
+/** The bars and main buttons at the lower edge of the app, or of a dialog: no toast covers them. */
+export const FeetContext = createContext(new Set<Foot>());
+
+/** For the view that holds them. */
+export function useFoot() {
+  const feet = useContext(FeetContext);
+  const screen = useContext(NavigationContext);
+  const view = useRef<View>(null);
+  useEffect(() => {
+    const foot: Foot = tell => {
+      if (screen?.isFocused() ?? true) {
+        view.current?.measure((_x, _y, _width, height, _pageX, top) => {
+          if (height) tell(top);
+        });
+      }
+    };
+    feet.add(foot);
+    return () => {
+      feet.delete(foot);
+    };
+  }, [feet, screen]);
+  return view;
+}
