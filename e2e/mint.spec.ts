@@ -30,7 +30,7 @@ test('nobody leaves a pet unfinished by accident', async ({ open }) => {
   await press(page, 'Back');
   const leaving = dialog(page, 'Do You Want to Leave?');
   for (const answer of ['Finish Your Pet', 'Yes, Leave']) {
-    await page.waitForTimeout(1000); // a second press right after the first doesn't count
+    await page.waitForTimeout(300); // the second tap of a double one on the way back doesn't count
     await press(page, 'Close');
     await leaving.getByRole('button', { name: answer }).click();
     await expect(leaving).toBeHidden();
@@ -133,8 +133,10 @@ test('no pet can be drawn when the day is used up or the server too busy', async
   await press(page, 'Randomize');
   await control.fail({ operation: 'Text2Image', code: 'TEXT2IMAGE_MAINTENANCE', times: 1 });
   await press(page, 'Generate NFT');
+  const overloaded = dialog(page, 'Our AI models are overloaded');
+  await expect(overloaded).toBeVisible();
   await control.fail({ operation: 'Text2Image', code: 'TEXT2IMAGE_USER_RATE_LIMIT', times: 1 });
-  await dialog(page, 'Our AI models are overloaded').getByRole('button', { name: 'Try Again' }).click();
+  await overloaded.getByRole('button', { name: 'Try Again' }).click();
   await dialog(page, 'No Mints Left').getByRole('button', { name: 'Mint from Photo' }).click();
   await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
 });

@@ -20,7 +20,6 @@ test('a pet from a photo is paid once, though the connection breaks on the way',
   await control.fail({ operation: 'CreatePet', answer: 'lose', times: 1 });
   await pay(page);
   await expect(page.getByText('Unknown error').first()).toBeVisible();
-  await page.waitForTimeout(2000); // a second press right after the first doesn't count, here and below
   const sent = isSent(page);
   await pay(page);
   await sent;
@@ -73,7 +72,6 @@ test('a refused name is told, and maintenance keeps the player beside the new pe
   await pay(page);
   await expect(page.getByText('Pet name can not contain bad words')).toBeVisible();
   await press(page, 'Back');
-  await page.waitForTimeout(1000);
   await page.getByLabel('Name', { exact: true }).fill('Rex');
   await press(page, 'Continue to Next Step');
   await pay(page);
@@ -81,7 +79,6 @@ test('a refused name is told, and maintenance keeps the player beside the new pe
   await control.setConfig({ isGameMaintenance: true });
   await control.fail({ operation: 'Pets', code: 'FORBIDDEN', action: 'GAME_MAINTENANCE', times: 1 });
   await press(page, 'Got It');
-  await page.waitForTimeout(1000);
   await press(page, 'Start Playing');
   await press(page, 'Got It');
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -30,6 +30,19 @@ test.each<[string, number[], ButtonProps, number[]]>([
   expect(await press(times, props)).toEqual(taken);
 });
 
+test('whoever has pressed something else in between means the second press, however soon', async () => {
+  const onPress = jest.fn();
+  await render(
+    <>
+      <Button title="Feed" debouncedPress onPress={onPress} />
+      <Button title="Back" />
+    </>,
+  );
+  clock.mockReturnValue(0);
+  for (const name of ['Feed', 'Back', 'Feed']) await fireEvent.press(screen.getByRole('button', { name }));
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
 test('a phone that gives no haptic feedback takes the press all the same', async () => {
   jest.mocked(impactAsync).mockRejectedValueOnce(new Error('no motor'));
   const onPress = jest.fn();
