@@ -168,12 +168,22 @@ test('maintenance that begins and ends fetches both again; the same record draws
   await pass();
   await pass();
   expect(seen.app.isFullMaintenance).toBe(false);
+  await pass(10_000);
   expect([count('Config'), count('Me')]).toEqual([3, 3]);
   expect([seen.player.user, seen.player.userUpdated]).toEqual([user, false]);
 
   draws = 0;
   await act(() => setFlags({ isFullMaintenance: false }));
   expect(draws).toBe(0);
+});
+
+test('answers that contradict each other about maintenance are asked for no more often than the polls', async () => {
+  await setSessionToken('A');
+  answers.Config = () => refusal('FORBIDDEN', 'FULL_MAINTENANCE');
+  await open();
+  await pass(60_000);
+  expect(count('Me')).toBeLessThan(10);
+  expect(count('Config')).toBeLessThan(20);
 });
 
 test('the server learns the language once, and again after a failure', async () => {

@@ -54,6 +54,9 @@ test("the splash goes once the player's wallet is there too", async () => {
   await start(Promise.resolve());
   await pass(5000);
   expect(screen.getByText('covered')).toBeTruthy();
+  expect(screen.queryByText(/Connection lost/)).toBeNull();
+  await pass(5000);
+  screen.getByText(/Connection lost/);
   await act(async () => load(true));
   await pass(500);
   expect(screen.getByText('clear')).toBeTruthy();

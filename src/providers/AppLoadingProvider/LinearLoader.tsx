@@ -12,11 +12,13 @@ const MIN_TIME = 100;
 type Props = {
   /** Hurries to the finish. */
   fasterLoad: boolean;
+  /** Takes the place of the count. */
+  notice?: string;
   onLoadingLineStop: () => void;
 };
 
 /** Counts slowly while nobody knows how long it takes. */
-export function LinearLoader({ fasterLoad, onLoadingLineStop }: Props) {
+export function LinearLoader({ fasterLoad, notice, onLoadingLineStop }: Props) {
   const { t } = useTexts();
   const [count, setCount] = useState(0);
   const isWaiting = !fasterLoad && count >= STOP;
@@ -33,5 +35,5 @@ export function LinearLoader({ fasterLoad, onLoadingLineStop }: Props) {
     return () => clearInterval(timer);
   }, [isWaiting, isFinished, fasterLoad]);
 
-  return <LoadingBar text={`${t('general.loading')} ${count}%`} percent={count} />;
+  return <LoadingBar text={notice ?? `${t('general.loading')} ${count}%`} percent={count} />;
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
+import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
@@ -7,10 +8,13 @@ import { stylesAbsoluteFullImage } from '@/theme/styles';
 import { isWeb } from '@/utils/env';
 import { ImageLoader } from './ImageLoader';
 import { LinearLoader } from './LinearLoader';
+import { LoadingBar } from './LoadingBar';
 import { SplashPicture } from './SplashPicture';
 
 const LAYER_TIME = 1500;
 const FADE_TIME = 500;
+/** What the server needs longer for, it can't be reached for. */
+const PATIENCE = 8000;
 
 type Props = {
   isSplashScreenHidden: boolean;
@@ -20,6 +24,7 @@ type Props = {
 
 /** Lies over the app until the first screen is known; touches go through it. */
 export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplashAnimationComplete }: Props) {
+  const { t } = useTexts();
   const { isLoaded: isConfigLoaded } = useConfig();
   const { user, isLoaded: isPlayerLoaded } = useUser();
   const { isLoaded: isWalletLoaded } = useWallet();
@@ -29,6 +34,18 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
 
   const isAppLoaded = isConfigLoaded && isPlayerLoaded && (isWalletLoaded || !user);
   if (isSplashScreenHidden && areLayersLoaded && isAppLoaded && !isLeaving) setIsLeaving(true);
+
+  const [isStuck, setIsStuck] = useState(false);
+  useEffect(() => {
+    if (isAppLoaded) return;
+    const timer = setTimeout(() => setIsStuck(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setIsStuck(false);
+    };
+  }, [isAppLoaded]);
+
+  const notice = isStuck ? t('AppState.NoNetworkConnectionState.reconnecting') : undefined;
 
   useEffect(() => {
     if (!isLeaving) return;
@@ -43,7 +60,7 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
   return (
     <Animated.View
       testID="splash"
-      aria-hidden
+      aria-hidden={!isStuck}
       style={[
         stylesAbsoluteFullImage(),
         isWeb && inWindow,
@@ -69,7 +86,15 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
           <ImageLoader name="flakes" duration={LAYER_TIME} onLoadEnd={() => setAreLayersLoaded(true)} />
         </>
       )}
-      {isWeb && <LinearLoader fasterLoad={isSplashScreenHidden} onLoadingLineStop={() => setAreLayersAllowed(true)} />}
+      {isWeb ? (
+        <LinearLoader
+          fasterLoad={isSplashScreenHidden}
+          notice={notice}
+          onLoadingLineStop={() => setAreLayersAllowed(true)}
+        />
+      ) : (
+        notice && <LoadingBar text={notice} percent={100} />
+      )}
     </Animated.View>
   );
 }

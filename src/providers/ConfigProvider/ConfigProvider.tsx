@@ -3,6 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { GET_CONFIG } from '@/api/documents/config';
 import type { ServerConfig } from '@/api/types';
 import { ErrorReporting } from '@/platform/errorReporting';
+import { useOnMaintenance } from '@/providers/loaders/useOnMaintenance';
 import { usePoll } from '@/providers/loaders/usePoll';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { isIOS, release } from '@/utils/env';
@@ -66,7 +67,8 @@ export function ConfigProvider({ children }: { children: ReactNode }) {
   const load = useEffectEvent(fetchConfig);
   useEffect(() => {
     load();
-  }, [isFullMaintenance]);
+  }, []);
+  useOnMaintenance(fetchConfig);
   // Not every failure is retried by itself. Full maintenance is waited for by its own dialog.
   const isMissing = !config && !isFullMaintenance;
   usePoll(isConfigFailed || isMissing, async () => fetches > 0 || refetchConfig(), false);

@@ -6,6 +6,7 @@ import { sessionState } from '@/api/session';
 import type { User } from '@/api/types';
 import { useAnalytics } from '@/platform/analytics';
 import { ErrorReporting } from '@/platform/errorReporting';
+import { useOnMaintenance } from '@/providers/loaders/useOnMaintenance';
 import { usePoll } from '@/providers/loaders/usePoll';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
@@ -118,15 +119,17 @@ export function UserProvider({ children }: { children: ReactNode }) {
       .finally(() => setFetches(count => count - 1));
   };
 
-  const load = useEffectEvent(() => {
+  const load = () => {
     setLoads(count => count + 1);
     Console.log(sessionToken ? '[USER] Fetching user' : '[USER] Load empty user as sessionToken is empty');
     if (!sessionToken) hold(nobody);
     Promise.resolve(sessionToken && reloadUser()).then(() => setLoads(count => count - 1));
-  });
+  };
+  const open = useEffectEvent(load);
   useEffect(() => {
-    if (isSessionLoaded) load();
-  }, [isSessionLoaded, sessionToken, isFullMaintenance]);
+    if (isSessionLoaded) open();
+  }, [isSessionLoaded, sessionToken]);
+  useOnMaintenance(() => isSessionLoaded && load());
 
   const { user, petsCount } = held.sessionToken === sessionToken ? held : nobody;
   // Not every failure is retried by itself. Full maintenance is waited for by its own dialog.

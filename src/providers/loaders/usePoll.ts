@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-const INTERVAL = 10_000;
+export const INTERVAL = 10_000;
 
 /** Repeats a request every 10 seconds while `isOn`, but never while its last one is unanswered. */
 export function usePoll(isOn: boolean, send: () => Promise<unknown>, startsAtOnce = true) {

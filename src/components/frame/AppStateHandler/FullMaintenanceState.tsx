@@ -12,8 +12,10 @@ export function FullMaintenanceState() {
   const client = useApolloClient();
   const fetchPolicy = 'network-only';
   // Maintenance may let some players in: theirs is the answer that counts. Nobody signed in, nobody to ask about.
-  usePoll(true, () =>
-    sessionToken ? client.query({ query: ME, fetchPolicy }) : client.query({ query: GET_CONFIG, fetchPolicy }),
+  usePoll(
+    true,
+    () => (sessionToken ? client.query({ query: ME, fetchPolicy }) : client.query({ query: GET_CONFIG, fetchPolicy })),
+    false, // the providers ask at once
   );
   return <MaintenanceModal isVisible={isFullMaintenance} />;
 }
