@@ -92,9 +92,8 @@ test('a pet rises by a level and then by a rank, also when the pets can’t be r
   await expect(heading(page, 'NFT Leveled Up!')).toBeVisible();
   await control.fail({ operation: 'Pets', status: 500, times: 1 });
   await press(page, 'View Pet');
-  await expect(heading(page, 'NFT Leveled Up!')).toBeVisible();
-  await page.waitForTimeout(1000); // a second press right after the first doesn't count
-  await press(page, 'View Pet');
+  await expect(page).toHaveURL(/CollectionMain/);
+  await press(page, 'Miso');
 
   await press(page, 'Upgrade to "Common" Rank');
   await press(page, 'Upgrade Rank');

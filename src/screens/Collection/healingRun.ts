@@ -1,6 +1,6 @@
 import { sessionEnded } from '@/api/session';
 import type { Pet } from '@/api/types';
-import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
+import { FULL_HEALTH, missingHealth } from '@/components/pets/PetCare/useHealUpAmount';
 import { i18n } from '@/i18n/i18n';
 import type { PetHealEntry } from '@/navigation/routes';
 import { reloadPets } from '@/providers/PlayProvider/reloadPets';
@@ -28,7 +28,7 @@ async function heal(entry: PetHealEntry, paymentOption: PaymentOption, tools: Ca
         operation: 'healUp',
         pet,
         option: paymentOption,
-        healthPoints: FULL_HEALTH - pet.health,
+        healthPoints: missingHealth(pet.health),
         title: i18n.t(careFlows.healUp.checkout.transaction, { name: pet.name }),
       },
       tools,
@@ -45,7 +45,7 @@ async function heal(entry: PetHealEntry, paymentOption: PaymentOption, tools: Ca
 function createRun(pets: Pet[], paymentOption: PaymentOption) {
   const listeners = new Set<() => void>();
   let state: State = {
-    entries: pets.map(pet => ({ pet, healthToRestore: FULL_HEALTH - pet.health, state: 'initial', paymentOption })),
+    entries: pets.map(pet => ({ pet, healthToRestore: missingHealth(pet.health), state: 'initial', paymentOption })),
     hasFailed: false,
   };
   const set = (changes: Partial<State>) => {

@@ -6,13 +6,12 @@ import { careFlows, careOf, type CareSuccessRoute } from './careFlows';
 
 export function useCareSuccessScreen({ name, params }: ScreenProps<CareSuccessRoute>['route']) {
   const { t } = useTexts();
-  const { navigate, pop, navigateToPetDetails } = useNavigation();
+  const { navigate, pop, navigateToCollection, navigateToPetDetails } = useNavigation();
   const { petsLoading, refetchPets } = usePlay();
 
   const operation = careOf(name);
   const { success } = careFlows[operation];
   const { pet, payment, transactionResult, navigateBackOnUpgrade } = params;
-  const isUpgrade = operation === 'levelUp' || operation === 'rankUp';
 
   return {
     operation,
@@ -25,12 +24,11 @@ export function useCareSuccessScreen({ name, params }: ScreenProps<CareSuccessRo
     backToPet: t(success.backToPet),
     petsLoading,
     async viewPet() {
-      const answer = await refetchPets();
-      if (!answer) return;
-      const now = answer.pets.find(({ id }) => id === pet.id);
-      if (!now && !isUpgrade) return;
+      const now = (await refetchPets())?.pets.find(({ id }) => id === pet.id);
+      // Without another button, nothing else would lead on.
+      if (!now) return navigateBackOnUpgrade ? undefined : navigateToCollection();
       if (!navigateBackOnUpgrade) pop();
-      if (now) navigateToPetDetails(now, navigateBackOnUpgrade);
+      navigateToPetDetails(now, navigateBackOnUpgrade);
     },
     goBack: navigateBackOnUpgrade && (() => navigate(navigateBackOnUpgrade)),
   };

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { fetchCarePayments } from '@/components/pets/PetCare/careCheckouts';
-import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
+import { FULL_HEALTH, missingHealth } from '@/components/pets/PetCare/useHealUpAmount';
 import { useNavigation } from '@/hooks/useNavigation';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
@@ -30,7 +30,7 @@ export function useMultiplePetsHealUpCheckout() {
     if (isFocused && isNothingLeft) leave();
   }, [isFocused, isNothingLeft]);
 
-  const requests = chosen.map(({ id, health }) => ({ petId: id, healthPoints: FULL_HEALTH - health }));
+  const requests = chosen.map(({ id, health }) => ({ petId: id, healthPoints: missingHealth(health) }));
   const { value, isFiltering, reload } = useLoader(
     {
       key: JSON.stringify(requests),

@@ -5,7 +5,7 @@ import { ModalChooseAmountOfHealUp } from './ModalChooseAmountOfHealUp';
 
 const mockCheckout = { fetchPayments: jest.fn(), openCheckout: jest.fn(), explain: jest.fn() };
 jest.mock('./useCareCheckout', () => ({ useCareCheckout: () => mockCheckout }));
-jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => ({}) }));
+jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 
 const pet = (health: number) => ({ id: '1', name: 'Miso', image: {}, health }) as Pet;
 const sheet = (health: number, isVisible = true) => (
@@ -25,6 +25,7 @@ test.each([
   [35, '+65', ['−', '−', '−', '−', '−', '−'], '+15', 'Minimum available to restore 10 health'],
   [35, '+65', ['+'], '+65', 'Maximum available to restore 65 health'],
   [35, '+65', ['+', '−', '+'], '+65', 'Select the appropriate number'],
+  [37.5, '+63', ['−'], '+53', 'Select the appropriate number'],
   [95, '+5', ['−'], '+5', 'Minimum available to restore 10 health'],
 ])('a pet at %s health starts with %s; after %j it gets %s', async (health, all, steps, amount, notice) => {
   await render(sheet(health));

@@ -1,4 +1,3 @@
-import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
@@ -7,54 +6,24 @@ import { Divider } from '@/components/controls/Divider/Divider';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicator';
-import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { waitForModal, waitForNavigation } from '@/utils/delays';
 import type { CareSheetProps } from './care';
 import { PetLine } from './PetLine';
-import { useCareCheckout } from './useCareCheckout';
-import { useHealUpAmount } from './useHealUpAmount';
+import { useCareOrder } from './useCareOrder';
+import { FULL_HEALTH, useHealUpAmount } from './useHealUpAmount';
 
 /** For a hungry pet: how much it shall get. */
 export function ModalChooseAmountOfHealUp(props: CareSheetProps) {
-  const { pet, isVisible, closeModal, fromScreenModal } = props;
+  const { pet, isVisible, closeModal } = props;
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { pop } = useNavigation();
-  const { fetchPayments, openCheckout, explain } = useCareCheckout('healUp', props);
   const { amount, limit, limitAmount, opening, increase, decrease } = useHealUpAmount(pet.health, isVisible);
-
-  /** The opening that waits for a price. */
-  const [asking, setAsking] = useState<object>();
-  const isAsking = asking === opening;
-  const current = useRef<object>(undefined);
-  useEffect(() => {
-    current.current = opening;
-    return () => {
-      current.current = undefined;
-    };
-  }, [opening]);
-
-  const ask = async () => {
-    setAsking(opening);
-    const payments = await fetchPayments(amount).catch(failure => {
-      if (current.current === opening) explain(failure);
-    });
-    setAsking(undefined);
-    if (!payments || current.current !== opening) return;
-    closeModal();
-    await waitForModal();
-    if (fromScreenModal) {
-      pop();
-      await waitForNavigation();
-    }
-    openCheckout(payments, amount);
-  };
+  const { isAsking, ask } = useCareOrder('healUp', props, opening);
 
   return (
     <ModalBottom
@@ -67,7 +36,7 @@ export function ModalChooseAmountOfHealUp(props: CareSheetProps) {
           title={t('detailedPet.health.healUpAmountChoose.button')}
           loading={isAsking}
           loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
-          onPress={ask}
+          onPress={() => ask(amount)}
         />
       }
     >
@@ -105,7 +74,7 @@ export function ModalChooseAmountOfHealUp(props: CareSheetProps) {
         </View>
         <Divider />
         <PetLine pet={pet}>
-          <HealthIndicator healthPercentage={pet.health + amount} />
+          <HealthIndicator healthPercentage={Math.min(FULL_HEALTH, pet.health + amount)} />
         </PetLine>
       </View>
     </ModalBottom>

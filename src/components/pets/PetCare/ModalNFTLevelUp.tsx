@@ -18,7 +18,7 @@ import { scale, verticalScale } from '@/theme/scaling';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
 import type { CareSheetProps } from './care';
-import { useCareCheckout } from './useCareCheckout';
+import { useCareOrder } from './useCareOrder';
 import { useUpgradeFigures } from './useUpgradeFigures';
 
 const ICON_SIZE = 48;
@@ -30,7 +30,7 @@ export function ModalNFTLevelUp(props: CareSheetProps) {
   const rankTitle = useRankTitle();
   const { rankBySlug, nextRankBySlug } = useRanks();
   const { priceInUsd } = useWallet();
-  const { closeAndOpen } = useCareCheckout('levelUp', props);
+  const { isAsking, ask } = useCareOrder('levelUp', props);
   const { figures, isLoading } = useUpgradeFigures(GET_PET_NEXT_LEVEL_INFO, pet.levelUpAvailable, props);
 
   const reward = rankBySlug(pet.rank)?.baseZlvpRewardWei;
@@ -43,7 +43,15 @@ export function ModalNFTLevelUp(props: CareSheetProps) {
       isVisible={isVisible}
       onClose={closeModal}
       modalHeight="96%"
-      foot={<ButtonsBottom safe title={t('petLevelUp.readyToUpModal.button')} onPress={closeAndOpen} />}
+      foot={
+        <ButtonsBottom
+          safe
+          title={t('petLevelUp.readyToUpModal.button')}
+          loading={isAsking}
+          loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
+          onPress={() => ask()}
+        />
+      }
     >
       <View style={styles.content}>
         <View>

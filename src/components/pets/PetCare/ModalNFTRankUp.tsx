@@ -10,7 +10,7 @@ import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { formatBonusReward, rankFigures } from '@/providers/RankProvider/ranks';
 import { scale, verticalScale } from '@/theme/scaling';
 import type { CareSheetProps } from './care';
-import { useCareCheckout } from './useCareCheckout';
+import { useCareOrder } from './useCareOrder';
 import { useUpgradeFigures } from './useUpgradeFigures';
 
 /** For a pet that has reached the highest level of its rank. */
@@ -19,7 +19,7 @@ export function ModalNFTRankUp(props: CareSheetProps) {
   const { t } = useTexts();
   const rankTitle = useRankTitle();
   const { rankBySlug, nextRankBySlug } = useRanks();
-  const { closeAndOpen } = useCareCheckout('rankUp', props);
+  const { isAsking, ask } = useCareOrder('rankUp', props);
   const { figures } = useUpgradeFigures(GET_RANK_UP_INFO, pet.rankUpAvailable, props);
 
   const info = figures?.rankupInfo;
@@ -31,7 +31,17 @@ export function ModalNFTRankUp(props: CareSheetProps) {
       isVisible={isVisible}
       onClose={closeModal}
       modalHeight="95%"
-      foot={nextRank && <ButtonsBottom safe title={t('ranks.upgradeRankButton')} onPress={closeAndOpen} />}
+      foot={
+        nextRank && (
+          <ButtonsBottom
+            safe
+            title={t('ranks.upgradeRankButton')}
+            loading={isAsking}
+            loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
+            onPress={() => ask()}
+          />
+        )
+      }
     >
       {rank && nextRank && (
         <View style={styles.content}>

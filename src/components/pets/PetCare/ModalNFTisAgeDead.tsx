@@ -4,13 +4,13 @@ import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/Explanat
 import { useTexts } from '@/i18n/useTexts';
 import type { CareSheetProps } from './care';
 import { RestoringDiscount } from './RestoringDiscount';
-import { useCareCheckout } from './useCareCheckout';
+import { useCareOrder } from './useCareOrder';
 
 /** For a pet that died of age. */
 export function ModalNFTisAgeDead(props: CareSheetProps) {
   const { pet, isVisible, closeModal } = props;
   const { t } = useTexts();
-  const { closeAndOpen } = useCareCheckout('ageRevive', props);
+  const { isAsking, ask } = useCareOrder('ageRevive', props);
   return (
     <ExplanationSheet
       isVisible={isVisible}
@@ -19,7 +19,15 @@ export function ModalNFTisAgeDead(props: CareSheetProps) {
       picture={<Picture />}
       title={t('detailedPet.age.modalNFTisAgeDead.title')}
       text={t('detailedPet.age.modalNFTisAgeDead.text', { name: pet.name })}
-      buttons={<ButtonsBottom safe title={t('detailedPet.age.modalNFTisAgeDead.button')} onPress={closeAndOpen} />}
+      buttons={
+        <ButtonsBottom
+          safe
+          title={t('detailedPet.age.modalNFTisAgeDead.button')}
+          loading={isAsking}
+          loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
+          onPress={() => ask()}
+        />
+      }
     >
       <RestoringDiscount />
     </ExplanationSheet>

@@ -3,13 +3,13 @@ import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
 import type { CareSheetProps } from './care';
-import { useCareCheckout } from './useCareCheckout';
+import { useCareOrder } from './useCareOrder';
 
 /** For a pet that died of hunger. */
 export function ModalNFTisDead(props: CareSheetProps) {
   const { pet, isVisible, closeModal } = props;
   const { t } = useTexts();
-  const { closeAndOpen } = useCareCheckout('revive', props);
+  const { isAsking, ask } = useCareOrder('revive', props);
   return (
     <ExplanationSheet
       isVisible={isVisible}
@@ -20,7 +20,13 @@ export function ModalNFTisDead(props: CareSheetProps) {
       text={t('detailedPet.health.modalNFTisDead.text', { petName: pet.name })}
       buttons={
         pet.reviveAvailable && (
-          <ButtonsBottom safe title={t('detailedPet.health.modalNFTisDead.button')} onPress={closeAndOpen} />
+          <ButtonsBottom
+            safe
+            title={t('detailedPet.health.modalNFTisDead.button')}
+            loading={isAsking}
+            loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
+            onPress={() => ask()}
+          />
         )
       }
     />

@@ -12,11 +12,11 @@ import { careCheckouts, careRefusals, fetchCarePayments } from './careCheckouts'
 /** The way from a sheet to the checkout of its care. */
 export function useCareCheckout(
   operation: CareOperation,
-  { pet, closeModal, fromScreenModal, navigateBackOnUpgrade, navigateBackFromCheckout }: CareSheetProps,
+  { pet, navigateBackOnUpgrade, navigateBackFromCheckout }: CareSheetProps,
 ) {
   const { t } = useTexts();
   const client = useApolloClient();
-  const { navigate, pop } = useNavigation();
+  const { navigate } = useNavigation();
   const { refetchPets } = usePlay();
 
   const fetchPayments = (healthPoints?: number) =>
@@ -38,15 +38,5 @@ export function useCareCheckout(
     void refetchPets(true);
   };
 
-  return {
-    fetchPayments,
-    openCheckout,
-    explain,
-    /** Closes everything on the way before the server is asked for the price. */
-    async closeAndOpen() {
-      if (fromScreenModal) pop();
-      closeModal();
-      await fetchPayments().then(payments => openCheckout(payments), explain);
-    },
-  };
+  return { fetchPayments, openCheckout, explain };
 }

@@ -43,7 +43,7 @@ function useSummary({ operation, pet, healthPoints = 0, isDone = false }: Props)
       picture: <Icon name="health" size={SIZE} />,
       caption: t('detailedPet.health.checkoutHealUp.restoreTo'),
       value: t('detailedPet.health.checkoutHealUp.max', { amount: healthPoints }),
-      row: { health: pet.health + healthPoints },
+      row: { health: Math.min(FULL_HEALTH, pet.health + healthPoints) },
     }),
     levelUp: () => ({
       picture: <Icon name="level" size={SIZE} />,
