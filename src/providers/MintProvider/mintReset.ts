@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 const open = new Set<() => void>();
-let isDue = false;
 
 export const isMintOpen = () => open.size > 0;
 
-/** Empties the mint flow's state: at once where the flow is open, else when it next opens. */
+/** Begins anew where the mint flow is open. Elsewhere there is nothing but what a reload of the page has interrupted. */
 export function resetMint() {
-  isDue = !open.size;
   for (const clear of open) clear();
 }
 
@@ -17,8 +15,6 @@ export function useMintReset(clear: () => void) {
   useEffect(() => {
     const listener = () => onReset();
     open.add(listener);
-    if (isDue) onReset();
-    isDue = false;
     return () => {
       open.delete(listener);
     };

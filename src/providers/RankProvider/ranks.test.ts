@@ -10,8 +10,15 @@ import {
   isAvailableForMint,
 } from './ranks';
 
-const rank = (slug: string, facts: Partial<Rank> = {}) =>
-  ({ slug, available: true, whitelistFreeMintsCount: 0, lootboxFreeMintsCount: 0, ...facts }) as Rank;
+const rank = (slug: string, facts: Partial<Record<keyof Rank, unknown>> = {}) =>
+  ({
+    slug,
+    available: true,
+    payments: [],
+    whitelistFreeMintsCount: 0,
+    lootboxFreeMintsCount: 0,
+    ...facts,
+  }) as unknown as Rank;
 const priced = (slug: string, mintPriceUsd: string) => rank(slug, { mintPriceUsd });
 
 test('ranks rise by price, and the next one is the next dearer', () => {
@@ -33,6 +40,7 @@ test.each([
   ['free', { available: false, lootboxFreeMintsCount: 1 }, false, false],
   ['free', {}, true, true],
   ['rare', {}, false, true],
+  ['rare', { payments: [{ token: 'STORE', productId: 'pet.rare' }] }, false, false],
   ['rare', { available: false }, false, false],
   ['rare', { available: false, lootboxFreeMintsCount: 1 }, true, true],
 ] as const)('%s with %j can be minted without payments: %s, with them: %s', (slug, facts, without, withPayments) => {

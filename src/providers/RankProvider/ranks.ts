@@ -1,7 +1,9 @@
 import type { Rank } from '@/api/types';
+import { purchases } from '@/platform/purchases';
 import { type Amount, balanceFromWei, compareAmounts, multiply, toFixedDecimals } from '@/utils/amounts';
 import { dateCooldownExpired } from '@/utils/dates';
 import { toFixedIfNecessary } from '@/utils/numbers';
+import { isPaymentOptionInAppPurchase } from '@/utils/prices';
 
 export const FREE_RANK = 'free';
 
@@ -24,12 +26,16 @@ export function getRankBySlug(ranks: readonly Rank[], slug: string | undefined, 
   return index < 0 ? undefined : ranks[index + offset];
 }
 
+/** Some ranks are sold only in the phone's store, which isn't everywhere. */
+const isSoldHere = ({ payments }: Rank) =>
+  purchases.isAvailable || !payments.length || !payments.every(isPaymentOptionInAppPurchase);
+
 /** Free mints count whatever the configuration says; for the free rank, only those of the white list do. */
 export function isAvailableForMint(rank: Rank | null | undefined, canUsePayments: boolean): boolean {
   if (!rank) return false;
   if (rank.whitelistFreeMintsCount) return true;
   if (rank.slug === FREE_RANK) return rank.available;
-  return rank.lootboxFreeMintsCount !== 0 || (canUsePayments && rank.available);
+  return rank.lootboxFreeMintsCount !== 0 || (canUsePayments && rank.available && isSoldHere(rank));
 }
 
 export const getHighestAvailableRank = (ranks: readonly Rank[], canUsePayments: boolean): Rank | undefined =>

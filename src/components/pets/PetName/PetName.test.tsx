@@ -29,6 +29,7 @@ test('the field takes what can be part of a name, and tells why it refuses the r
   }
   for (const [text, isShort] of [
     ['R', true],
+    ['R ', true],
     ['Al ', false],
     ['', true],
   ] as const) {

@@ -18,5 +18,5 @@ const refusals: [TextKey, (name: string) => boolean][] = [
 
 export const refusalOf = (name: string) => refusals.find(([, isRefused]) => isRefused(name))?.[0];
 
-/** A name that grows letter by letter is short at first. */
-export const isTooShort = (name: string | null | undefined) => !name || name.length < MIN_LENGTH;
+/** A name that grows letter by letter is short at first. A blank at its end isn't stored. */
+export const isTooShort = (name: string | null | undefined) => !name || name.trim().length < MIN_LENGTH;
