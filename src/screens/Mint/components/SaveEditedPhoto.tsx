@@ -47,7 +47,8 @@ export function SaveEditedPhoto({
     if (!size) return loader.close();
     setEditPhoto({ ...photo, position: calculateEditPhotoSavedSize() });
     const box = calculateImageDataToServer(size);
-    const picture = await composePhoto(client, photo.file.id, background.id, box).catch(errorsHandler);
+    const composing = composePhoto(client, photo.file.id, background.id, box);
+    const picture = await composing.catch((failure: unknown) => errorsHandler(failure, isAwaited() && isFocused()));
     if (!isAwaited()) return;
     loader.close();
     if (!picture || !isFocused()) return;
