@@ -7,7 +7,7 @@ jest.mock('./useShowOnce', () => ({ useShowOnce: () => ({ isDue: true, markAsSho
 
 test('a banner that was asked for twice goes with its screen all the same', async () => {
   const draw = jest.fn();
-  const leave = addToastHost({ draw, isFocused: () => true });
+  const leave = addToastHost({ draw: toast => draw(toast), isFocused: () => true });
   const { result } = await renderHook(() => useShowBanner({ name: 'MysteryBoxBanner' }));
   result.current.showBanner();
   result.current.showBanner();
