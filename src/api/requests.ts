@@ -14,12 +14,22 @@ export async function fetchRecord<Data, Variables extends OperationVariables>(
   return data as Data;
 }
 
+/** When the server was last asked to change something. */
+let changedAt = -Infinity;
+
+/** Whether a screen that opens may show what was asked for at that time. */
+export const isFresh = (askedAt: number) => askedAt > changedAt && Date.now() - askedAt < 5000;
+
 /** Sends one mutation. */
 export async function mutate<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
 ): Promise<Data> {
-  const { data } = await client.mutate({ mutation, variables } as ApolloClient.MutateOptions<Data, Variables>);
-  return data as Data;
+  try {
+    const { data } = await client.mutate({ mutation, variables } as ApolloClient.MutateOptions<Data, Variables>);
+    return data as Data;
+  } finally {
+    changedAt = Date.now(); // also after a failure: it may have been done
+  }
 }

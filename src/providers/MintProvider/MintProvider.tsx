@@ -12,6 +12,9 @@ import { createSetters, FRESH, type MintState, NO_PET } from './mintState';
 type MintContextValue = MintState &
   ReturnType<typeof createSetters> & {
     backgrounds: PetBackground[];
+    /** There are none, since they couldn't be loaded. */
+    backgroundsFailed: boolean;
+    reloadBackgrounds: () => Promise<unknown>;
     reset: () => void;
     /** Forgets the picture and the name; the rank and the way stay. */
     resetPet: () => void;
@@ -23,6 +26,8 @@ const MintContext = createContext<MintContextValue>({
   ...START,
   ...createSetters(() => {}),
   backgrounds: [],
+  backgroundsFailed: false,
+  reloadBackgrounds: async () => undefined,
   reset: () => {},
   resetPet: () => {},
 });
@@ -68,7 +73,7 @@ function OpenMint({ player, initial, children }: { player: string; initial: Mint
     [],
   );
 
-  const { data, reload } = useRecord(GET_BACKGROUNDS, {}, { isActive: false, fetchPolicy: 'cache-first' });
+  const { data, isFailed, reload } = useRecord(GET_BACKGROUNDS, {}, { isActive: false, fetchPolicy: 'cache-first' });
   const backgrounds = data?.backgrounds ?? [];
   const background = backgrounds[0] ?? null;
   const { rank, editPhoto } = state;
@@ -87,7 +92,15 @@ function OpenMint({ player, initial, children }: { player: string; initial: Mint
 
   return (
     <MintContext
-      value={{ ...state, ...setters, backgrounds, reset, resetPet: () => change({ ...NO_PET, background }) }}
+      value={{
+        ...state,
+        ...setters,
+        backgrounds,
+        backgroundsFailed: isFailed,
+        reloadBackgrounds: reload,
+        reset,
+        resetPet: () => change({ ...NO_PET, background }),
+      }}
     >
       {children}
     </MintContext>

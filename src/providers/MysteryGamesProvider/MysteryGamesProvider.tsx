@@ -8,6 +8,7 @@ const MysteryGamesContext = createContext<MysteryGamesContextValue>({
   breedingPetDrafts: undefined,
   breedingPetDraftsLoading: false,
   getBreedingPetDrafts: async () => undefined,
+  visitBreedingPetDrafts: async () => undefined,
 });
 
 export const useMysteryGames = () => useContext(MysteryGamesContext);

@@ -26,6 +26,10 @@ export type PlayContextValue = Tasks &
     /** A reload is running that the player waits for. */
     petsLoading: boolean;
     petsLoaded: boolean;
+    /** There are none to show, since they couldn't be loaded. */
+    petsFailed: boolean;
+    /** For a screen that comes to the front, see `useLoader`. */
+    visitPets: () => Promise<unknown>;
     /** Never rejects: it answers nothing after a failure, which has been logged, and leaves the pets as they are. */
     refetchPets: (isSilent?: boolean) => Promise<{ pets: Pet[] } | undefined>;
     isPetPlaying: (pet: Pick<Pet, 'id'>) => boolean;
@@ -43,6 +47,8 @@ const PlayContext = createContext<PlayContextValue>({
   setOldPlayablePets: () => {},
   petsLoading: false,
   petsLoaded: false,
+  petsFailed: false,
+  visitPets: async () => undefined,
   refetchPets: async () => ({ pets: [] }),
   isPetPlaying: () => false,
   socialTask: null,
@@ -86,7 +92,11 @@ export function PlayProvider({ children }: { children: ReactNode }) {
   const isGameInIteration = gameIterationStatus !== GAME_ITERATION_STATUS.COMPLETED;
 
   // Past the cache, where nobody looks for them: to put a thousand pets in order there holds up the screen.
-  const { data, isRefreshing, reload, refresh } = useRecord(GET_PETS, {}, { isActive: false, fetchPolicy: 'no-cache' });
+  const { data, isFailed, isRefreshing, reload, visit, refresh } = useRecord(
+    GET_PETS,
+    {},
+    { isActive: false, fetchPolicy: 'no-cache' },
+  );
   const load = useEffectEvent(() => {
     void reload();
     void ranks.refetch();
@@ -109,6 +119,8 @@ export function PlayProvider({ children }: { children: ReactNode }) {
           playablePets,
           petsLoading: isRefreshing,
           petsLoaded: pets !== undefined,
+          petsFailed: isFailed,
+          visitPets: visit,
           refetchPets: isSilent => (isSilent ? reload() : refresh()),
           isPetPlaying: ({ id }) => playing?.includes(id) ?? false,
           isFreePets: !!pets?.length && pets.every(pet => pet.rank === FREE_RANK),

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { resendQueries } from '@/api/client/sessionGuard';
+import { isFresh } from '@/api/requests';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { isSessionOver } from '@/utils/graphqlErrors';
@@ -44,9 +45,6 @@ type State<Value> = {
   isExtensionFailed: boolean;
 };
 
-/** An answer so young is good enough for a screen that comes to the front. */
-const FRESH = 5000;
-
 /** Lives outside React, so that an answer meets the state of its own time and not that of its question. */
 function createLoader<Value>() {
   let state: State<Value> = {
@@ -61,12 +59,11 @@ function createLoader<Value>() {
   let isOpen = false;
   let asked = 0;
   let answered = 0;
-  let answeredAt = 0;
   let unanswered = 0;
   /** The request that the held value began with; if it came before `anew`, the next answer takes its place. */
   let start = 0;
   let anew = 0;
-  let latest: { key: string; answer: Promise<Value | undefined> } | undefined;
+  let latest: { key: string; askedAt: number; answer: Promise<Value | undefined> } | undefined;
   const listeners = new Set<() => void>();
 
   function set(changes: Partial<State<Value>>) {
@@ -91,7 +88,6 @@ function createLoader<Value>() {
       const { held } = state;
       if (turn < answered) return held?.value;
       answered = turn;
-      answeredAt = Date.now();
       if (question.join && held?.key === key && start >= anew) {
         set({ held: { key, value: question.join(answer, held.value) } });
       } else {
@@ -112,27 +108,20 @@ function createLoader<Value>() {
       return undefined;
     } finally {
       unanswered--;
-      if (turn === asked) {
-        latest = undefined;
-        set({ awaited: undefined });
-      }
+      if (turn === asked) set({ awaited: undefined });
     }
   }
 
   function ask() {
     const { key } = question;
     const answer = send();
-    latest = { key, answer };
+    latest = { key, askedAt: Date.now(), answer };
     return answer;
   }
 
   async function visit() {
-    const { key } = question;
-    if (latest?.key === key) return latest.answer;
-    const { held } = state;
-    if (held?.key !== key || Date.now() - answeredAt > FRESH) return ask();
-    set({ settled: key });
-    return held.value;
+    const shared = latest?.key === question.key && isFresh(latest.askedAt) ? await latest.answer : undefined;
+    return shared ?? ask();
   }
 
   async function refresh() {
@@ -241,7 +230,7 @@ export function useLoader<Value>(
     isMoreFailed: state.isExtensionFailed,
     /** Fetches anew without a sign on the screen. Gives the newest answer; nothing after a failure, see `onError`. */
     reload: loader.ask,
-    /** The same for a screen that comes to the front: it shares a request under way, and an answer that has just come. */
+    /** The same for a screen that comes to the front: it shares a request of this moment, unless something was changed since. */
     visit: loader.visit,
     /** The same for a player who pulls the screen and waits. */
     refresh: loader.refresh,

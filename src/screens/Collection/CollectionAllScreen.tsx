@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
-import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { NavigationCollections } from '@/components/frame/NavigationCollections/NavigationCollections';
 import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
-import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
+import { List } from '@/components/lists/List/List';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
 import { CollectionHeader } from './components/CollectionHeader';
@@ -16,22 +15,10 @@ import { useCollectionAllScreen } from './useCollectionAllScreen';
 /** The home of the player's pets. */
 export function CollectionAllScreen() {
   const { t } = useTexts();
-  const {
-    pets,
-    petsLoading,
-    petsLoaded,
-    isLoading,
-    items,
-    refresh,
-    openPet,
-    startMint,
-    viewHeight,
-    measureView,
-    cardSize,
-    measureCard,
-  } = useCollectionAllScreen();
+  const { pets, list, refreshDrafts, openPet, startMint, viewHeight, measureView, cardSize, measureCard } =
+    useCollectionAllScreen();
 
-  const firstPet = items.find(isPet);
+  const firstPet = list.items?.find(isPet);
   const drawItem = (item: GridItem) => {
     if (isPet(item)) {
       return (
@@ -46,19 +33,17 @@ export function CollectionAllScreen() {
   return (
     <SafeAreaCurvedTabContent>
       <View style={styles.view} onLayout={measureView}>
-        <PullToRefresh
-          renderData={items}
+        <List
+          source={list}
           renderItem={({ item }) => drawItem(item)}
           numOfColumns={2}
           columnWrapperStyle={styles.columns}
-          refreshing={petsLoading}
-          onRefresh={refresh}
+          onRefresh={refreshDrafts}
           textLoading={t('pullToRefresh.reloadPets.text')}
           HeaderComponent={
             <>
               <NavigationCollections currentNavigation="COLLECTIONS" />
-              {isLoading && <LoadingComponent />}
-              {petsLoaded && !pets.length && viewHeight > 0 && (
+              {pets?.length === 0 && viewHeight > 0 && (
                 <EmptyList
                   viewHeight={viewHeight}
                   withAnimation="cry"
@@ -68,7 +53,7 @@ export function CollectionAllScreen() {
                   onPressButton={startMint}
                 />
               )}
-              {pets.length > 0 && <CollectionHeader pets={pets} onMint={startMint} />}
+              {pets && pets.length > 0 && <CollectionHeader pets={pets} onMint={startMint} />}
             </>
           }
         />

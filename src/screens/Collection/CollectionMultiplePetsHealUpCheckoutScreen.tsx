@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
 import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
 import { useTexts } from '@/i18n/useTexts';
@@ -10,7 +11,15 @@ import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';
 /** Where food for all hungry pets is paid. */
 export function CollectionMultiplePetsHealUpCheckoutScreen() {
   const { t } = useTexts();
-  const { chosen, payments, refetchPayments, start } = useMultiplePetsHealUpCheckout();
+  const { chosen, payments, isFailed, reload, refetchPayments, start } = useMultiplePetsHealUpCheckout();
+  if (isFailed) {
+    return (
+      <Page>
+        <NavigationBar backIcon="leftArrow" wallet />
+        <LoadFailed fullPage onRetry={reload} />
+      </Page>
+    );
+  }
   return (
     <Page>
       <NavigationBar backIcon="leftArrow" wallet />

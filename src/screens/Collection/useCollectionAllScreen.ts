@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
+import type { Pet } from '@/api/types';
 import { useMysteryBoxStatSale } from '@/hooks/useMysteryBoxStatSale';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
@@ -33,26 +34,28 @@ function useSaleBanner() {
 
 export function useCollectionAllScreen() {
   const { navigateToMint, navigateToPetDetails } = useNavigation();
-  const { pets = [], petsLoading, petsLoaded, refetchPets } = usePlay();
-  const { breedingPetDrafts = [], breedingPetDraftsLoading, getBreedingPetDrafts } = useMysteryGames();
+  const { pets, petsLoading, petsFailed, refetchPets, visitPets } = usePlay();
+  const { breedingPetDrafts = [], getBreedingPetDrafts, visitBreedingPetDrafts } = useMysteryGames();
   const [viewHeight, setViewHeight] = useState(0);
   const [cardSize, setCardSize] = useState<CardSize>();
   useSaleBanner();
 
-  const reload = (isSilent: boolean) => {
-    void refetchPets(isSilent);
-    void getBreedingPetDrafts(isSilent);
-  };
-  useOnFocus(() => reload(true));
+  useOnFocus(() => {
+    void visitPets();
+    void visitBreedingPetDrafts();
+  });
 
   return {
     pets,
-    petsLoading,
-    petsLoaded,
-    isLoading: !petsLoaded && !petsLoading && !breedingPetDraftsLoading,
-    items: gridItems(pets, breedingPetDrafts),
-    refresh: () => reload(false),
-    openPet: (pet: (typeof pets)[number]) => navigateToPetDetails(pet),
+    list: {
+      items: pets && gridItems(pets, breedingPetDrafts),
+      isFailed: petsFailed,
+      isRefreshing: petsLoading,
+      reload: () => refetchPets(true),
+      refresh: refetchPets,
+    },
+    refreshDrafts: getBreedingPetDrafts,
+    openPet: (pet: Pet) => navigateToPetDetails(pet),
     startMint: () => navigateToMint(undefined, true),
     viewHeight,
     measureView: ({ nativeEvent }: LayoutChangeEvent) => setViewHeight(nativeEvent.layout.height - 100),

@@ -31,7 +31,7 @@ export function useMultiplePetsHealUpCheckout() {
   }, [isFocused, isNothingLeft]);
 
   const requests = chosen.map(({ id, health }) => ({ petId: id, healthPoints: missingHealth(health) }));
-  const { value, isFiltering, reload } = useLoader(
+  const { value, isFiltering, isFailed, reload } = useLoader(
     {
       key: JSON.stringify(requests),
       load: async () =>
@@ -50,6 +50,8 @@ export function useMultiplePetsHealUpCheckout() {
   return {
     chosen,
     payments,
+    isFailed,
+    reload,
     refetchPayments: async () => (await reload()) ?? payments,
     async start(paymentOption: PaymentOption) {
       void wait(PAUSE).then(() =>

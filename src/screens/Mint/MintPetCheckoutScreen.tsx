@@ -2,6 +2,7 @@ import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
 import { StorePurchase } from '@/components/payment/StorePurchase/StorePurchase';
 import { useTexts } from '@/i18n/useTexts';
@@ -17,16 +18,7 @@ export function MintPetCheckoutScreen() {
 
   function renderCheckout() {
     if (checkout.isLoading) return <LoadingComponent containerStyles={stylesFlex()} />;
-    if (checkout.isFailed)
-      return (
-        <EmptyList
-          emptyTitle={t('general.errors.networkRequestFailed.title')}
-          emptyText={t('general.errors.networkRequestFailed.message')}
-          emptyButtonText={t('general.BUTTONS.tryAgain')}
-          onPressButton={checkout.reload}
-          containerStyle={stylesFlex()}
-        />
-      );
+    if (checkout.isFailed) return <LoadFailed fullPage onRetry={checkout.reload} />;
     if (!payments.length)
       return (
         <EmptyList

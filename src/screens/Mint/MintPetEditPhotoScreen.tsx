@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
@@ -48,6 +49,7 @@ export function MintPetEditPhotoScreen() {
             onPressBin={deleting.open}
           />
         </View>
+        {edit.backgroundsFailed && <LoadFailed isSmall onRetry={edit.reloadBackgrounds} />}
         {rank && edit.backgrounds.length > 0 && (
           <BackgroundPicker
             backgrounds={edit.backgrounds}

@@ -49,6 +49,8 @@ export function useMintPetEditPhoto() {
     isPetLoading,
     endPetLoading: () => setIsPetLoading(false),
     backgrounds,
+    backgroundsFailed: mint.backgroundsFailed,
+    reloadBackgrounds: mint.reloadBackgrounds,
     shownBackground,
     setBackground,
     rank,

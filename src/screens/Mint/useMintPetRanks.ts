@@ -16,7 +16,7 @@ import { equal } from '@/utils/records';
 export function useMintPetRanks(params: RouteParams[typeof ROUTES.MINT_PET_RANKS]) {
   const { navigate, goBack, setParams } = useNavigation();
   const { canUsePayments } = useConfig();
-  const { ranks, ranksLoading, refetch } = useRanks();
+  const { ranks, ranksLoading, ranksFailed, refetch } = useRanks();
   const { rank, setRank, editPhoto, AIImage } = useMint();
   const highestRank = getHighestAvailableRank(ranks, canUsePayments);
   const leaving = useVisibleHook();
@@ -78,6 +78,8 @@ export function useMintPetRanks(params: RouteParams[typeof ROUTES.MINT_PET_RANKS
   return {
     ranks,
     ranksLoading,
+    ranksFailed,
+    refetch,
     rank,
     choose,
     goOn: () => goOn(),

@@ -8,6 +8,7 @@ import { LoadingComponent } from '@/components/controls/LoadingComponent/Loading
 import { TimerWithCaptions } from '@/components/controls/TimerWithCaptions/TimerWithCaptions';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -33,7 +34,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
   const { navigate } = useNavigation();
   const closeAnd = useCloseAnd();
   const { canUsePayments } = useConfig();
-  const { ranks, refetch } = useRanks();
+  const { ranks, ranksFailed, refetch } = useRanks();
   const [isOver, setIsOver] = useState(false);
   useNavigationListeners();
   useOnOpen(() => void refetch());
@@ -42,7 +43,11 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
   return (
     <ModalPage>
       {findOffers().length === 0 ? (
-        <LoadingComponent fullPage />
+        ranksFailed ? (
+          <LoadFailed fullPage onRetry={refetch} />
+        ) : (
+          <LoadingComponent fullPage />
+        )
       ) : (
         <>
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -8,7 +9,7 @@ import { RankSlides } from './components/RankSlides';
 
 /** Ranks side by side, for whoever wants to know them or to choose one. */
 export function RanksDetailedInfoScreen({ route }: ScreenProps<typeof ROUTES.RANKS_DETAILED_INFO>) {
-  const { ranks, rankBySlug, ranksLoading, refetch } = useRanks();
+  const { ranks, rankBySlug, ranksLoading, ranksFailed, refetch } = useRanks();
   const { screenConfig } = route.params;
   useNavigationListeners();
   // Before anything is painted: the ranks show when they are fresh.
@@ -17,6 +18,9 @@ export function RanksDetailedInfoScreen({ route }: ScreenProps<typeof ROUTES.RAN
 
   const only = screenConfig.single && rankBySlug(screenConfig.slug);
   return (
-    <ModalPage>{!ranksLoading && <RankSlides ranks={only ? [only] : ranks} screenConfig={screenConfig} />}</ModalPage>
+    <ModalPage>
+      {ranksFailed && <LoadFailed fullPage onRetry={refetch} />}
+      {!ranksLoading && !ranksFailed && <RankSlides ranks={only ? [only] : ranks} screenConfig={screenConfig} />}
+    </ModalPage>
   );
 }

@@ -5,7 +5,7 @@ import type { PullToRefreshProps } from '@/components/lists/PullToRefresh/types'
 /** What `usePagedList` gives, or `useRecord` for a list that comes whole. */
 type Source<Item> = {
   items?: readonly Item[];
-  isFiltering: boolean;
+  isFiltering?: boolean;
   isFailed: boolean;
   isRefreshing: boolean;
   reload: () => unknown;

@@ -9,23 +9,23 @@ type Props = {
   onRetry?: () => unknown;
   /** One line, for a block among others. */
   isSmall?: boolean;
-  viewHeight?: number;
+  /** In the middle of a page of its own. */
+  fullPage?: boolean;
 };
 
 /** Stands in place of what couldn't be loaded. */
-export function LoadFailed({ onRetry, isSmall = false, viewHeight }: Props) {
+export function LoadFailed({ onRetry, isSmall = false, fullPage = false }: Props) {
   const { t } = useTexts();
   const retry = () => void onRetry?.();
   if (!isSmall) {
     return (
-      <View role="alert">
+      <View role="alert" style={fullPage && styles.page}>
         <EmptyList
           withAnimation="cry"
           emptyTitle={t('general.errors.ops.text1')}
           emptyText={t('general.errors.ops.text2')}
           emptyButtonText={t('general.BUTTONS.tryAgain')}
           onPressButton={retry}
-          viewHeight={viewHeight}
         />
       </View>
     );
@@ -39,5 +39,14 @@ export function LoadFailed({ onRetry, isSmall = false, viewHeight }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { alignItems: 'center', paddingHorizontal: scale(20), paddingVertical: verticalScale(12) },
+  page: { flex: 1, justifyContent: 'center' },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: scale(8),
+    paddingHorizontal: scale(20),
+    paddingVertical: verticalScale(12),
+  },
 });

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import type { Fault } from '../sandbox/server/faults';
+import { press } from './minting';
+import { expect, test } from './support';
+
+/** A screen that can't do without a request, the way there, and what shows once that was answered. */
+type Row = { fault: Fault; visit: (page: Page) => Promise<void>; shows: (page: Page) => ReturnType<Page['getByText']> };
+
+const pets = [
+  { name: 'Miso', health: 35 },
+  { name: 'Bo', health: 60 },
+];
+const beginMint = (page: Page) => page.getByRole('button', { name: 'Create a Pet' }).first().click();
+
+const screens: Record<string, Row> = {
+  'the collection': {
+    fault: { operation: 'Pets', status: 500 },
+    visit: async () => {},
+    shows: page => page.getByText('Miso'),
+  },
+  'food for several pets': {
+    fault: { operation: 'HealupPayments', answer: 'drop' },
+    async visit(page) {
+      await press(page, 'Feed Multiple Pets');
+      await press(page, 'Feed Pets');
+    },
+    shows: page => page.getByText('105 VZLVP'),
+  },
+  'the ranks of a mint': {
+    fault: { operation: 'Ranks', code: 'INTERNAL_SERVER_ERROR' },
+    visit: beginMint,
+    shows: page => page.getByRole('radio', { name: 'Rare', exact: true }),
+  },
+};
+
+for (const [screen, { fault, visit, shows }] of Object.entries(screens)) {
+  test(`${screen}: a failure says so, and ends when the server has recovered`, async ({ open, control }) => {
+    await control.fail(fault);
+    const page = await open({ player: { pets }, path: '/CollectionMain' });
+    await visit(page);
+    await expect(page.getByRole('alert').getByText('Something goes wrong :(')).toBeVisible();
+    await expect(shows(page)).toHaveCount(0);
+    await expect(page.getByText('Loading..')).toHaveCount(0);
+
+    await control.mend();
+    await press(page, 'Try Again');
+    await expect(shows(page)).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  });
+}
+
+test('what failed comes by itself when the connection is back', async ({ open, control }) => {
+  await control.fail({ operation: 'Pets', answer: 'drop' });
+  const page = await open({ player: { pets }, path: '/CollectionMain' });
+  await expect(page.getByRole('alert')).toBeVisible();
+  await control.mend();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.getByText('Miso')).toBeVisible();
+});
