@@ -17,6 +17,12 @@ for (const [who, options, screen] of [
   });
 }
 
+test('a new player without a pet is led to the first mint by a link to a screen that comes later, too', async ({
+  open,
+}) => {
+  await expect(await open({ player: hoursAgo(0), path: '/download/verify/XYZ' })).toHaveURL('/InitialMint');
+});
+
 test('the browser goes back through the screens, and a reload keeps the open tab', async ({ open }) => {
   const page = await open({ player: old });
   await expect(page).toHaveURL('/Home');
