@@ -25,6 +25,7 @@ type Box = { x: number; y: number; width: number; height: number };
 export function Tooltip({ children, isVisible = false, onClose, text = '', timeout = 2000, placement = 'top' }: Props) {
   const anchor = useRef<View>(null);
   const [place, setPlace] = useState<Box>();
+  const { dimensions } = useDimensions();
   const close = useEffectEvent(onClose);
 
   useEffect(() => {
@@ -36,7 +37,7 @@ export function Tooltip({ children, isVisible = false, onClose, text = '', timeo
       clearTimeout(timer);
       setPlace(undefined);
     };
-  }, [isVisible, timeout]);
+  }, [isVisible, timeout, dimensions]);
 
   return (
     <>
@@ -59,13 +60,14 @@ const ARROW = 10;
 
 function Bubble({ place, below, children }: { place: Box; below: boolean; children: ReactNode }) {
   const styles = useThemedStyles(createStyles);
-  const { dimensions } = useDimensions();
-  const windowWidth = dimensions?.window.width ?? 0;
+  const { dimensions, windowWidth } = useDimensions();
+  const fullWidth = dimensions?.window.width ?? 0;
   const [size, setSize] = useState<{ width: number; height: number }>();
   const { width, height } = size ?? { width: 0, height: 0 };
 
   const middle = place.x + place.width / 2;
-  const left = Math.max(MARGIN, Math.min(middle - width / 2, windowWidth - width - MARGIN));
+  const edge = (fullWidth - windowWidth) / 2 + MARGIN; // the app is a column in a wide browser window
+  const left = Math.max(edge, Math.min(middle - width / 2, fullWidth - width - edge));
   const above = place.y - ARROW - height;
   const isBelow = below || above < MARGIN;
   return (

@@ -76,6 +76,7 @@ export function ToastNotification({ isClosing = false }: Props) {
         <Animated.View
           entering={isMoving ? undefined : entering.duration(250)}
           exiting={isMoving ? undefined : exiting.duration(200)}
+          style={styles.frame}
         >
           {toast.type === 'mysteryBoxBanner' ? (
             <BannerMysteryBox onPress={toast.onPress} />
@@ -110,6 +111,7 @@ const createStyles = (theme: ThemeName) => {
       paddingHorizontal: scale(20),
       pointerEvents: 'box-none',
     },
+    frame: { maxWidth: '100%' },
     card: {
       flexDirection: 'row',
       width: 340,

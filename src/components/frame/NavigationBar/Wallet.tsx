@@ -7,6 +7,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
@@ -25,6 +26,12 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
   const { state } = useAppState();
   const { walletBalance } = useWallet();
   const { navigateToEnergy, navigateToWallet } = useNavigation();
+  const { isSmallLayout } = useDimensions();
+  // Room for the balances of a rich player.
+  const icon = isSmallLayout ? 16 : 20;
+  const face = [styles.face, isSmallLayout && styles.smallFace];
+  const item = [styles.item, isSmallLayout && styles.smallItem];
+  const amount = [styles.amount, isSmallLayout && styles.smallAmount];
 
   const threshold = config?.rewardEnergyThreshold;
   const isReached = threshold != null && user != null && Number(user.energy) >= Number(threshold);
@@ -41,11 +48,11 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
         size="md"
         isOneColor={isOneColor}
         onPress={navigateToEnergy}
-        style={styles.face}
+        style={face}
       >
-        <View style={styles.item}>
-          <Icon name={ICON_NAMES.ENERGY} size={20} />
-          <Text style={[styles.amount, isReached && styles.reached, isOneColor && styles.oneColor]}>{energy}</Text>
+        <View style={item}>
+          <Icon name={ICON_NAMES.ENERGY} size={icon} />
+          <Text style={[amount, isReached && styles.reached, isOneColor && styles.oneColor]}>{energy}</Text>
         </View>
       </Button>
       <TooltipGuide
@@ -60,12 +67,12 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
           size="md"
           isOneColor={isOneColor}
           onPress={navigateToWallet}
-          style={styles.face}
+          style={face}
         >
           {coins.map(({ slug, balance }) => (
-            <View key={slug} style={styles.item}>
-              <CoinIcon slug={slug} size={20} />
-              <Text style={[styles.amount, isOneColor && styles.oneColor]}>{balance}</Text>
+            <View key={slug} style={item}>
+              <CoinIcon slug={slug} size={icon} />
+              <Text style={[amount, isOneColor && styles.oneColor]}>{balance}</Text>
             </View>
           ))}
         </Button>
@@ -81,6 +88,9 @@ const createStyles = (theme: ThemeName) => {
     face: { gap: scale(8), paddingHorizontal: scale(8) },
     item: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
     amount: { ...font({ size: 12, height: 16, weight: '600' }), color: text.primary },
+    smallFace: { gap: scale(4), paddingHorizontal: scale(6) },
+    smallItem: { gap: scale(2) },
+    smallAmount: font({ size: 11, height: 16, weight: '600' }),
     reached: { color: text.accent },
     oneColor: { color: alwaysOneColor.text },
   });
