@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { chooseRank, chooseWay, newcomer, openFirstMint, press } from './minting';
+import { chooseRank, chooseWay, newcomer, openFirstMint, press, takePhoto } from './minting';
 import { expect, test } from './support';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -39,6 +39,19 @@ test('nobody leaves a pet unfinished by accident', async ({ open }) => {
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await press(page, 'Close');
   await expect(page).toHaveURL(/InitialMint/);
+});
+
+test('a reload loses no unfinished pet, whatever button leads back to it', async ({ open }) => {
+  const page = await open({ player: { pets: [{}, {}, {}, {}] }, path: '/CollectionMain' });
+  const create = page.getByRole('button', { name: 'Create a Pet' });
+  await create.click();
+  await takePhoto(page, 'Rare');
+  await page.reload();
+  await page.goto('/CollectionMain');
+  await create.click();
+  await expect(page.getByRole('radio', { name: 'Rare', exact: true })).toBeChecked();
+  await press(page, next);
+  await expect(page.getByRole('heading', { name: 'Customize Your Pet' })).toBeVisible();
 });
 
 const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200"><circle r="90" /></svg>';
@@ -112,7 +125,15 @@ test('the same dream gives the same pets until the player wants new ones', async
     { id: 'accessories', optionIds: ['bow'] },
   ];
   expect(requests.map(({ variables }) => variables.text2ImageInput)).toEqual([asked, asked]);
+});
 
+test('drawn pets outlive a reload, and new ones can be had after it', async ({ open }) => {
+  const page = await open({ player: newcomer() });
+  await openFirstMint(page);
+  await chooseRank(page, 'Rare');
+  await chooseWay(page, 'NFT from Your Imagination');
+  await press(page, 'Randomize');
+  await press(page, 'Generate NFT');
   await page.getByRole('radio').first().click();
   await press(page, next);
   await expect(page).toHaveURL(/MintPetName/);

@@ -88,7 +88,7 @@ test('the pet looks as the player has composed it', async ({ open }) => {
   expect(await difference(page, await look(), composed)).toBeGreaterThan(10);
 });
 
-test('a dearer rank opens more backgrounds', async ({ open }) => {
+test('a dearer rank opens more backgrounds, and what can’t be composed is told', async ({ open, control }) => {
   const page = await open({ player: newcomer() });
   await page.route('**/files/forest', route => route.abort());
   await openFirstMint(page);
@@ -97,6 +97,16 @@ test('a dearer rank opens more backgrounds', async ({ open }) => {
   await page.getByRole('button', { name: 'Upgrade to Rank' }).first().click();
   await page.getByRole('dialog', { name: 'Upgrade to Rank "Common"' }).getByRole('button').first().click();
   await expect(page.getByRole('radio', { name: 'Beach' })).toBeChecked();
+
+  await control.fail({ operation: 'composeNftImage', status: 500, times: 1 });
+  await press(page, 'Next');
+  const failure = page.getByText('Unknown error');
+  await expect(failure).toBeVisible();
+  const next = (await page.getByRole('button', { name: 'Next' }).boundingBox())!;
+  expect((await page.getByText('Please try again').boundingBox())!.y).toBeLessThan(next.y - 10);
+  await failure.click();
+  await expect(failure).toBeHidden();
+
   await page.getByRole('radio', { name: 'Forest' }).click();
   await press(page, 'Next'); // nobody can tell where the pet stands on a picture that isn't there
   await expect(page.getByText('Unknown error').first()).toBeVisible();
