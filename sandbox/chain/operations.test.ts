@@ -17,13 +17,26 @@ jest.spyOn(console, 'log').mockImplementation(() => {});
 
 const wei = (amount: number) => String(parseEther(String(amount)));
 
+const estimatedGasUse = {
+  bnb: { transfer: 21_000 },
+  busd: { approve: 47_000, transfer: 52_000 },
+  zlv: { approve: 47_000, transfer: 52_000 },
+  zlvp: { transfer: 52_000 },
+  nft: { execTransaction: 300_000, transferFrom: 90_000 },
+};
+
 let chain: Chain;
 let config: ServerConfig;
 let clock: ReturnType<typeof setInterval>;
 
 beforeAll(async () => {
   chain = await startChain();
-  const rest = { mintConfirmationsCount: 1, blockExplorerURL: 'https://explorer', marketplaceMaxPrice: wei(1000) };
+  const rest = {
+    mintConfirmationsCount: 1,
+    blockExplorerURL: 'https://explorer',
+    marketplaceMaxPrice: wei(1000),
+    estimatedGasUse,
+  };
   config = { ...chainConfig(chain), ...rest } as ServerConfig;
   await chain.provider.send('evm_setIntervalMining', [0]);
   // The chain's end may cut the last one off.
@@ -43,14 +56,21 @@ async function newPlayer() {
     chainId: chain.chainId,
     chain: library.openChain(wallet, provider, chain.chainId),
     onEnded: () => {},
-    pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000 },
+    pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000, watchMs: 0 },
   });
   await chain.fund(wallet.address, { BNB: 10, ZLV: 100, ZLVP: 100, BUSD: 100 });
   return {
     address: wallet.address,
     wallet,
     stop: payments.stop,
-    ...createOperations({ wallet, provider, config, library, payments }),
+    ...createOperations({
+      wallet,
+      provider,
+      config,
+      fee: await library.estimateFees(provider, config),
+      library,
+      payments,
+    }),
     async holds() {
       const { bnb, zlv, zlvp, busd, tokens } = await library.readBalances(provider, wallet.address, config);
       const coins = [bnb, zlv, zlvp, busd].map(({ value }) => Math.round(Number(value)));

@@ -2,13 +2,14 @@ import { randomUUID } from 'node:crypto';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
-import { parseEther, Wallet } from 'ethers';
+import { parseEther, Transaction, Wallet } from 'ethers';
 import type { ServerConfig } from '@/api/types';
 import '@/utils/console';
 import { calls } from '@/providers/WalletProvider/chain/calls';
 import { connect, openChain } from '@/providers/WalletProvider/chain/connection';
 import type { Payment } from '@/providers/WalletProvider/payments/payment';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
+import { wait } from '@/utils/delays';
 import { type Chain, startChain } from './chain';
 import { chainConfig } from './config';
 import { newNonce, signPetPayment } from './sign';
@@ -83,7 +84,7 @@ async function openPhone(key: string, playerId: string = randomUUID()) {
     chainId: chain.chainId,
     chain: openChain(wallet, provider, chain.chainId),
     onEnded: payment => void ended.push(payment),
-    pace: { pollMs: 20, resendMs: 100, raiseMs: 1000 },
+    pace: { pollMs: 20, resendMs: 100, raiseMs: 1000, watchMs: 50 },
   });
   const kill = () => {
     payments.stop();
@@ -112,11 +113,12 @@ async function newPlayer(amounts: Parameters<Chain['fund']>[1] = { BNB: 1, ZLV: 
 }
 
 /** Mints a pet for 40 `ZLV`: an approval, then the call that the server prepared. */
-const buy = (phone: Phone, id = 'mint') =>
+const buy = (phone: Phone, id = 'mint', highestGasPrice = String(parseEther('0.000001'))) =>
   phone.payments.pay({
     id,
     title: 'A pet',
     confirmations: 2,
+    highestGasPrice,
     async prepare() {
       phone.prepared++;
       const payment = {
@@ -148,8 +150,9 @@ test('a payment is made once and tells its price', async () => {
   const paid = await buy(phone);
   expect(await count(phone)).toEqual(paidOnce);
   expect(paid).toMatchObject({ answer: { petId: 'p1' }, calls: [], receipt: { hash: expect.any(String) } });
-  const receipt = await chain.provider.getTransactionReceipt(paid.receipt!.hash);
-  expect(paid.receipt?.feeWei).toBe(String(receipt!.gasUsed * receipt!.gasPrice));
+  // With the fee of the approval.
+  const left = await chain.provider.getBalance(phone.address);
+  expect(paid.receipt?.feeWei).toBe(String(parseEther('1') - left));
 });
 
 describe('a broken connection', () => {
@@ -257,8 +260,10 @@ describe('an app that is killed', () => {
   test('tells of a payment that ended unseen until the player has seen it', async () => {
     const { phone, restart } = await newPlayer();
     await buy(phone);
+    phone.kill();
     const next = await restart();
     await until(() => next.ended.length > 0);
+    await expect(buy(next)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
     await next.payments.acknowledge();
     const later = await restart();
     await buy(later);
@@ -342,6 +347,45 @@ describe('other transactions of the same wallet', () => {
     await until(() => other.ended.length > 0);
     expect(await count(other)).toEqual(paidOnce);
   });
+
+  test('in a window that was there before are carried on, too', async () => {
+    const { phone, restart } = await newPlayer();
+    const other = await restart();
+    phone.break(method => (method === 'eth_sendRawTransaction' ? 'lost' : undefined));
+    buy(phone).catch(() => {});
+    await isSigned(phone);
+    phone.kill();
+    await until(() => other.ended.length > 0);
+    expect(await count(other)).toEqual(paidOnce);
+  });
+});
+
+describe('with two windows open', () => {
+  test('the same order is a new one once somebody has seen how the last ended', async () => {
+    const { phone, restart } = await newPlayer();
+    const other = await restart();
+    await buy(phone);
+    await expect(buy(other)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
+    await phone.payments.acknowledge();
+    await buy(other);
+    expect(await count(phone)).toEqual({ zlv: 20, pets: 2 });
+    expect([phone.ended, other.ended]).toEqual([[], []]);
+  });
+
+  test('a failure is told once, and by the other window when the first is closed unread', async () => {
+    const { phone, restart } = await newPlayer({ BNB: 1, ZLV: 39 });
+    const other = await restart();
+    await expect(buy(phone)).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
+    await wait(300);
+    expect([phone.ended, other.ended]).toEqual([[], []]);
+    phone.kill();
+    await until(() => other.ended.length > 0);
+    expect(other.ended).toMatchObject([{ title: 'A pet', failure: { code: 'UNPREDICTABLE_GAS_LIMIT' } }]);
+    await other.payments.acknowledge();
+    const later = await restart();
+    await wait(300);
+    expect(later.ended).toEqual([]);
+  });
 });
 
 test('a fee that became too low is raised', async () => {
@@ -353,9 +397,37 @@ test('a fee that became too low is raised', async () => {
     busy ??= setInterval(() => chain.provider.send('anvil_setNextBlockBaseFeePerGas', [`0x${price.toString(16)}`]), 20);
     return undefined;
   });
-  const { receipt } = await buy(phone).finally(() => clearInterval(busy));
+  const { receipt } = await buy(phone, 'mint', String(2n * price)).finally(() => clearInterval(busy));
   expect((await chain.provider.getTransaction(receipt!.hash))!.gasPrice).toBeGreaterThanOrEqual(price);
   expect(await count(phone)).toEqual(paidOnce);
+});
+
+describe('a fee above what was confirmed', () => {
+  test('is never signed', async () => {
+    const { phone } = await newPlayer();
+    await expect(buy(phone, 'mint', '1')).rejects.toMatchObject({ code: 'PRICE_RISEN' });
+    expect(await count(phone)).toEqual(paidNothing);
+    expect(await chain.provider.getBalance(phone.address)).toBe(parseEther('1'));
+  });
+
+  test('is never offered later either, however long the payment waits', async () => {
+    const { phone } = await newPlayer();
+    const { gasPrice } = await chain.provider.getFeeData();
+    const offered: bigint[] = [];
+    // The node takes everything and passes nothing on.
+    phone.break(method => (method === 'eth_sendRawTransaction' ? 'lost' : undefined));
+    buy(phone, 'mint', String((gasPrice! * 3n) / 2n)).catch(() => {});
+    await isSigned(phone);
+    await wait(5500);
+    const { transaction } = JSON.parse(contents.get(`payment.${phone.playerId}`)!) as Payment;
+    for (const { raw } of transaction!.attempts) {
+      const { gasLimit, gasPrice: price } = Transaction.from(raw);
+      offered.push(gasLimit * price!);
+    }
+    expect(offered.length).toBeGreaterThan(3);
+    const [limit] = transaction!.attempts.map(({ raw }) => (Transaction.from(raw).gasLimit * gasPrice! * 3n) / 2n);
+    expect(offered.every(fee => fee <= limit!)).toBe(true);
+  });
 });
 
 const isSigned = (phone: Phone) => until(() => contents.get(`payment.${phone.playerId}`)?.includes('"raw"') ?? false);

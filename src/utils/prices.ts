@@ -1,4 +1,4 @@
-import { type Amount, balanceFromWei, toFixedDecimals } from './amounts';
+import { type Amount, balanceFromWei, compareAmounts, numberFormatter, toFixedDecimals, valueFromWei } from './amounts';
 import { isIOS } from './env';
 
 /** One way to pay, as the server offers it; screens with store products add the store's own price text. */
@@ -40,7 +40,15 @@ export function getPaymentTokenName(token: string, t: (key: StoreName) => string
 export function getPrice(payment: PaymentOption | null | undefined): string {
   if (!payment) return '';
   if (payment.token === STORE) return payment.priceString ?? '';
-  return priceString(balanceFromWei(payment.amountWei).valueLong, payment.token);
+  return priceString(readable(payment.amountWei), payment.token);
+}
+
+/** Small amounts keep their first digits: four decimals would make nothing of them. */
+function readable(amountWei: Amount): string {
+  const { value, valueLong } = balanceFromWei(amountWei);
+  if (compareAmounts(value, '0.01') >= 0) return valueLong;
+  const [digits = value] = /^0\.0*[1-9]\d{0,3}/.exec(value) ?? [];
+  return numberFormatter(digits, 18);
 }
 
 /** Whether this takes more than the player has confirmed, or anything at all of another coin. */
@@ -59,6 +67,5 @@ export function priceStringWithUSD(
   token: string,
   rateCoin = token,
 ): string {
-  const { value, valueLong } = balanceFromWei(amountWei);
-  return `${priceString(valueLong, token)} ≈ ${priceInUsd(rateCoin, value)}$`;
+  return `${priceString(readable(amountWei), token)} ≈ ${priceInUsd(rateCoin, valueFromWei(amountWei))}$`;
 }

@@ -2398,6 +2398,7 @@ export const en = {
       notEnoughBalanceFunds: 'Not enough funds',
       notEnoughBalanceFundsMulti: 'Not enough funds. Choose another payment option',
       insufficientVirtualBalance: 'Insufficient funds on your virtual balance',
+      notCharged: 'The price was not taken from your wallet, only a network fee may have been',
       priceRisen: {
         title: 'The Price Has Risen',
         text: 'Nothing was paid. Check the new price and fee, then confirm again',

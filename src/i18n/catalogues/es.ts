@@ -2478,6 +2478,7 @@ export const es = {
       notEnoughBalanceFunds: 'Fondos insuficientes',
       notEnoughBalanceFundsMulti: 'Fondos insuficientes. Elige otro método de pago',
       insufficientVirtualBalance: 'Fondos insuficientes en tu saldo virtual',
+      notCharged: 'El precio no se ha cobrado de tu billetera; solo puede haberse cobrado una comisión de red',
       priceRisen: {
         title: 'El precio ha subido',
         text: 'No se ha pagado nada. Revisa el nuevo precio y la comisión, y vuelve a confirmar',

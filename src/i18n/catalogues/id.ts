@@ -2487,6 +2487,7 @@ export const id = {
       notEnoughBalanceFunds: 'Dana tidak cukup',
       notEnoughBalanceFundsMulti: 'Dana tidak cukup. Pilih cara pembayaran lain',
       insufficientVirtualBalance: 'Saldo virtual Anda tidak cukup',
+      notCharged: 'Harga tidak diambil dari dompet Anda, mungkin hanya biaya jaringan',
       priceRisen: {
         title: 'Harga Telah Naik',
         text: 'Belum ada yang dibayar. Periksa harga dan biaya yang baru, lalu konfirmasi lagi',

@@ -2469,6 +2469,7 @@ export const pl = {
       notEnoughBalanceFunds: 'Za mało środków',
       notEnoughBalanceFundsMulti: 'Za mało środków. Wybierz inny sposób płatności',
       insufficientVirtualBalance: 'Za mało środków na wirtualnym saldzie',
+      notCharged: 'Cena nie została pobrana z portfela, najwyżej prowizja sieci',
       priceRisen: {
         title: 'Cena wzrosła',
         text: 'Nic nie zostało zapłacone. Sprawdź nową cenę i prowizję, a potem potwierdź ponownie',

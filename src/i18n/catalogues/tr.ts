@@ -2484,6 +2484,7 @@ export const tr = {
       notEnoughBalanceFunds: 'Yeterli paranız yok',
       notEnoughBalanceFundsMulti: 'Yeterli paranız yok. Başka bir ödeme yöntemi seçin',
       insufficientVirtualBalance: 'Sanal bakiyenizde yeterli para yok',
+      notCharged: 'Ücret cüzdanınızdan alınmadı, yalnızca ağ ücreti alınmış olabilir',
       priceRisen: {
         title: 'Fiyat Yükseldi',
         text: 'Hiçbir ödeme yapılmadı. Yeni fiyatı ve ücreti kontrol edip tekrar onaylayın',

@@ -26,7 +26,9 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const balances = useBalances(wallet, connection);
   const { payments, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
   const operations = createOperations(
-    wallet && config && connection && payments ? { wallet, config, payments, ...connection } : undefined,
+    wallet && config && connection && payments
+      ? { wallet, config, payments, fee: balances.fee, ...connection }
+      : undefined,
   );
   return (
     <WalletContext value={{ ...keys, ...balances, ...operations, endedPayment, acknowledgePayment }}>

@@ -7,13 +7,15 @@ import { type Confirmed, isDearer, type PaymentOption, priceString } from '@/uti
 import type { Library } from './loadLibrary';
 import type { Payments } from './payments/payments';
 import type { Call, Receipt } from './payments/transaction';
-import type { Order, Paid, Payout, Wallet } from './types';
+import type { FeeEstimate, Order, Paid, Payout, Wallet } from './types';
 import { WalletError } from './WalletError';
 
 type Tools = {
   wallet: Wallet;
   provider: JsonRpcProvider;
   config: ServerConfig;
+  /** As the player reads it. */
+  fee: FeeEstimate | null;
   library: Library;
   payments: Payments;
 };
@@ -51,11 +53,12 @@ export function createOperations(tools: Tools | undefined) {
     getCalls: GetCalls<Answer>,
     getPrice?: GetPrice<Answer>,
   ): Promise<Paid<Answer>> {
-    const { payments, config } = need();
+    const { payments, config, fee } = need();
     const { answer, receipt } = await payments.pay({
       id: order.id,
       title: order.title,
       confirmations: config.mintConfirmationsCount,
+      highestGasPrice: String((BigInt(fee?.gasPriceWei ?? 0) * 3n) / 2n),
       async prepare() {
         const prepared = await order.prepare();
         const calls = await getCalls(need(), prepared);

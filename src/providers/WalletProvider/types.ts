@@ -10,8 +10,10 @@ import type { Payment } from './payments/payment';
 export type Wallet = HDNodeWallet | KeyWallet;
 export type WalletData = { wallet: Wallet };
 
-/** What each kind of transaction will cost, in BNB. */
+/** What each kind of operation will cost with all its transactions, in BNB. */
 export type FeeEstimate = {
+  /** Behind all these. */
+  gasPriceWei: string;
   transferCoin: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
   trade: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
   executeTransaction: Record<'BNB' | 'ZLV', string>;

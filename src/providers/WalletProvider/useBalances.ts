@@ -35,7 +35,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
         return connection.library.estimateFees(connection.provider, config);
       },
     },
-    { isActive, onError: log('Fees not estimated') },
+    { isActive, pollInterval: 60_000, onError: log('Fees not estimated') },
   );
   const [hasRates, setHasRates] = useState(false);
   const { data: rates, reload: reloadRates } = useRecord(
@@ -68,7 +68,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
     fee: fees.value ?? null,
     setReloadDisabled,
     async reloadBalance(isSilent = false) {
-      if (isActive) await (isSilent ? chain.reload() : chain.refresh());
+      if (isActive) await Promise.all([isSilent ? chain.reload() : chain.refresh(), fees.reload()]);
     },
     async reloadExchanges() {
       await reloadRates();

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import type { WalletErrorCode } from '@/providers/WalletProvider/WalletError';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 
 /** What the player can understand or mend, with a title and a message each. */
 const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> = {
@@ -17,7 +18,8 @@ const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> 
   TRANSACTION_FAILED: ['trade.errors.transaction', 'wallet.transactions.coin.FAILED.text'],
 };
 
-const explain = (failure: unknown) => {
+/** Why nothing was paid; undefined for a failure that isn't the wallet's. */
+export const explain = (failure: unknown) => {
   const { code } = (failure ?? {}) as { code?: unknown };
   return typeof code === 'string' && Object.hasOwn(explanations, code)
     ? explanations[code as WalletErrorCode]
@@ -30,6 +32,12 @@ export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => 
   const [isVisible, setIsVisible] = useState(false);
   const [failure, setFailure] = useState<unknown>();
   const explanation = explain(failure);
+
+  // A payment whose screen was left meanwhile is told of by a notice: nobody sees this dialog then.
+  const acknowledge = useEffectEvent(useWallet().acknowledgePayment);
+  useEffect(() => {
+    if (isVisible) void acknowledge();
+  }, [isVisible]);
 
   const close = () => {
     onClose?.();

@@ -48,7 +48,8 @@ const mockWallet = {
   fee,
   userBalance: { userBalance: rewards('100') },
   getUserBalance: jest.fn(),
-  reloadBalance: jest.fn(),
+  reloadBalance: jest.fn(async () => {}),
+  acknowledgePayment: jest.fn(),
   balanceReloading: false,
   walletData: null,
 };
@@ -107,9 +108,9 @@ test('a purchase starts after it was confirmed, and nothing ends its busy dialog
 });
 
 test('a price that has risen is shown before it is paid, in the coin that was chosen', async () => {
-  const onPurchase = jest.fn();
+  const onPurchase = jest.fn().mockRejectedValueOnce(new WalletError('PRICE_RISEN'));
   const priced = (amount: string) => [zlv, { ...held, amountWei: wei(amount) }];
-  const latest = jest.fn().mockResolvedValueOnce(priced('20')).mockResolvedValueOnce(priced('20.1'));
+  const latest = jest.fn().mockResolvedValueOnce(priced('20'));
   function Caller() {
     const [payments, setPayments] = useState(priced('10'));
     const refetchPayments = async () => {
@@ -123,10 +124,11 @@ test('a price that has risen is shown before it is paid, in the coin that was ch
   await press('ZLV Wallet');
   await act(async () => fireEvent.press(screen.getAllByRole('radio')[1]!));
   await buy();
-  expect(onPurchase).not.toHaveBeenCalled();
   expect(screen.getByText('20 VZLVP')).toBeOnTheScreen();
+  expect(screen.getByText(/The Price Has Risen/)).toBeOnTheScreen();
   await buy();
-  expect(onPurchase).toHaveBeenCalledWith(priced('20')[1]);
+  expect(onPurchase.mock.calls).toEqual([[priced('10')[1]], [priced('20')[1]]]);
+  expect(screen.queryByText(/The Price Has Risen/)).toBeNull();
 });
 
 test('what the player reads on the sheet is paid, though the offer has changed behind it', async () => {

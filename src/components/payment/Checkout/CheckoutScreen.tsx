@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { Divider } from '@/components/controls/Divider/Divider';
@@ -86,6 +87,12 @@ export function CheckoutScreen({
       />
       <Divider />
       <View style={styles.summary}>
+        {checkout.hasRisen && (
+          <AlertCard
+            type="error"
+            text={`${t('checkout.errors.priceRisen.title')}. ${t('checkout.errors.priceRisen.text')}`}
+          />
+        )}
         <CheckoutSummary payment={payment} isFree={isFree} estimatedTransactionFee={funds?.estimatedFee} />
       </View>
       <ButtonsBottom
@@ -161,5 +168,5 @@ const createStyles = (theme: ThemeName) =>
     content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingVertical: verticalScale(16) },
     details: stylesContainerWithBorderDefault(theme),
     button: { paddingTop: 0 },
-    summary: { paddingHorizontal: scale(20), paddingVertical: verticalScale(16) },
+    summary: { paddingHorizontal: scale(20), paddingVertical: verticalScale(16), gap: verticalScale(12) },
   });

@@ -4,10 +4,11 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
+import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import { isDearer, isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
+import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
 import { equal } from '@/utils/records';
 import { checkFunds } from './funds';
 
@@ -23,7 +24,7 @@ export type Purchase = {
   transactionsCount?: number;
   /** What the player confirms on a sheet of its own; without it the purchase starts at once. */
   withConfirmation?: string;
-  /** Asks for the prices once more, right before one is paid, and gives them to the checkout. */
+  /** Asks for the prices once more when one has risen, and gives them to the checkout. */
   refetchPayments?: () => Promise<PaymentOption[]>;
   /** Pays, and shows that it went well. */
   onPurchase: (payment: PaymentOption) => unknown;
@@ -43,11 +44,13 @@ export function useCheckoutScreen({
   onPurchaseError,
 }: Purchase) {
   const { t } = useTexts();
-  const { getCoinBalances, fee, userBalance, getUserBalance, reloadBalance } = useWallet();
+  const { getCoinBalances, fee, userBalance, getUserBalance, reloadBalance, acknowledgePayment } = useWallet();
   const { inAppPurchasesAvailable, isStoreLoading } = useStorePurchase();
   /** From the first press until the purchase has ended and its failure was read: nothing changes it under the finger. */
   const [confirmed, setConfirmed] = useState<PaymentOption>();
   const [isPurchasing, setIsPurchasing] = useState(false);
+  /** More is asked now than was confirmed: the player reads so beside the new price, and confirms anew. */
+  const [hasRisen, setHasRisen] = useState(false);
   const confirmation = useVisibleHook();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler(
     () => setConfirmed(payment),
@@ -72,17 +75,20 @@ export function useCheckoutScreen({
   const funds = payment && checkFunds(payment, { coins, rewards, fee }, transactionsCount);
   const canPay = isFree || (!!funds && funds.isKnown && funds.isEnough);
 
-  /** Nobody pays more than they have confirmed: they see the new price first. */
-  async function hasRisen(confirmed: PaymentOption) {
-    // Without an answer, the payment itself tells what is wrong.
-    const latest = refetchPayments && (await within(LONGEST_WAIT, refetchPayments()).catch(() => undefined));
-    const now = latest?.find(({ token }) => token === confirmed.token);
-    if (!latest || !now) return false;
-    setChoice({ offer: offerOf(latest), payment: now });
-    if (!isDearer(now, { token: confirmed.token, amountWei: confirmed.amountWei ?? '0', isConverted: true }))
-      return false;
-    toastError(t('checkout.errors.priceRisen.title'), t('checkout.errors.priceRisen.text'));
-    return true;
+  const acknowledge = useEffectEvent(acknowledgePayment);
+  useEffect(() => {
+    if (hasRisen) void acknowledge();
+  }, [hasRisen]);
+
+  /** Shows what the chosen coin costs now, with the fee. */
+  async function showNewPrice({ token }: PaymentOption) {
+    const [latest] = await Promise.all([
+      refetchPayments && within(LONGEST_WAIT, refetchPayments()).catch(() => undefined),
+      within(LONGEST_WAIT, reloadBalance(true)),
+    ]);
+    const now = latest?.find(option => option.token === token);
+    if (latest && now) setChoice({ offer: offerOf(latest), payment: now });
+    setHasRisen(true);
   }
 
   async function purchase() {
@@ -94,12 +100,15 @@ export function useCheckoutScreen({
     }
     setConfirmed(payment);
     setIsPurchasing(true);
+    setHasRisen(false);
     try {
-      if (!(await hasRisen(payment))) await onPurchase(payment);
+      await onPurchase(payment);
       setConfirmed(undefined);
     } catch (failure) {
+      const isDearer = failure instanceof WalletError && failure.code === 'PRICE_RISEN';
+      if (isDearer) await showNewPrice(payment);
       setConfirmed(undefined);
-      explain(failure);
+      if (!isDearer) explain(failure);
     }
     setIsPurchasing(false);
   }
@@ -125,6 +134,7 @@ export function useCheckoutScreen({
     choose: (chosen: PaymentOption) => setChoice({ offer, payment: chosen }),
     isConfirmDisabled: !!confirmed || isStoreLoading || !payment || !canPay,
     isPurchasing,
+    hasRisen,
     confirmation,
     confirm() {
       if (!withConfirmation) return purchase();

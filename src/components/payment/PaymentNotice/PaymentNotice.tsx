@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { explain } from '@/components/payment/BlockchainErrors/useBlockchainErrorsHandler';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
@@ -28,12 +29,14 @@ export function PaymentNotice() {
     if (isVisible) refresh();
   }, [isVisible]);
 
+  const title = payment?.title || t('checkout.fields.transaction');
+  const reason = explain(payment?.failure)?.[1];
   return (
     <CustomModal
       isVisible={isVisible}
       icon={<ImageZolvard type={payment?.failure ? 'redX' : 'success'} />}
       titleText={t(payment?.failure ? 'trade.errors.transaction' : 'general.success.title')}
-      infoText={payment?.title || t('checkout.fields.transaction')}
+      infoText={reason ? [title, t(reason), t('checkout.errors.notCharged')].join('\n\n') : title}
       firstButtonText={t('general.ok')}
       onFirstButtonClick={acknowledgePayment}
     />

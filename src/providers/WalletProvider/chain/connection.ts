@@ -31,6 +31,7 @@ function explain(error: unknown): unknown {
 }
 
 const max = (a: bigint, b: bigint) => (a > b ? a : b);
+const min = (a: bigint, b: bigint) => (a < b ? a : b);
 
 /** How a wallet's transactions reach the chain. */
 export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: number): Chain {
@@ -80,25 +81,31 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
       return { head, usedNonces, receipts: await Promise.all(attempts.map(findReceipt)) };
     },
 
-    async sign(call) {
+    async sign(call, highestGasPrice) {
       const nonce = await nextNonce();
       const [gas, gasPrice, balance] = await Promise.all([
         provider.estimateGas({ ...call, from: wallet.address }),
         askNumber('eth_gasPrice'),
         askNumber('eth_getBalance', wallet.address, 'latest'),
       ]).catch(error => Promise.reject(explain(error)));
+      if (gasPrice > BigInt(highestGasPrice)) throw new WalletError('PRICE_RISEN');
       // Never the same twice: two devices that send the same would sign the same bytes, and both report one payment.
       const gasLimit = (gas * 5n) / 4n + BigInt(Math.floor(Math.random() * 1000));
       if (balance < BigInt(call.value) + gasLimit * gasPrice) throw new WalletError('INSUFFICIENT_FUNDS');
-      return { nonce, attempts: [await signAttempt({ ...call, nonce, gasLimit, gasPrice })] };
+      const attempts = [await signAttempt({ ...call, nonce, gasLimit, gasPrice })];
+      return { nonce, attempts, highestFeeWei: String(gasLimit * BigInt(highestGasPrice)) };
     },
 
-    async raise({ raw }, isCancel) {
-      const { to, data, value, nonce, gasLimit, gasPrice } = Transaction.from(raw);
-      const raised = max((gasPrice! * 9n) / 8n + 1n, await askNumber('eth_gasPrice'));
+    async raise({ attempts, highestFeeWei }, isCancel) {
+      const { to, data, value, nonce, gasLimit, gasPrice } = Transaction.from(attempts.at(-1)!.raw);
       const call = { to: to!, data, value: String(value), gasLimit };
       const nothing = { to: wallet.address, data: '0x', value: '0', gasLimit: 21_000n };
-      const attempt = await signAttempt({ ...(isCancel ? nothing : call), nonce, gasPrice: raised });
+      const next = isCancel ? nothing : call;
+      const least = (gasPrice! * 9n) / 8n + 1n; // or no node takes it in place of the other
+      const highest = BigInt(highestFeeWei) / next.gasLimit;
+      if (least > highest) return undefined;
+      const raised = min(max(least, await askNumber('eth_gasPrice')), highest);
+      const attempt = await signAttempt({ ...next, nonce, gasPrice: raised });
       return isCancel ? { ...attempt, isCancel } : attempt;
     },
 

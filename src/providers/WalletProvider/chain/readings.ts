@@ -46,6 +46,7 @@ export async function estimateFees(
   });
   const price = (gas: number) => valueFromWei(BigInt(gas) * gasPrice);
   return {
+    gasPriceWei: String(gasPrice),
     transferCoin: {
       BNB: price(bnb.transfer),
       BUSD: price(busd.transfer),
@@ -53,7 +54,7 @@ export async function estimateFees(
       ZLVP: price(zlvp.transfer),
     },
     trade: { BNB: '0.003', BUSD: '0.003', ZLV: '0.003', ZLVP: '0.003' },
-    executeTransaction: { BNB: price(nft.execTransaction), ZLV: price(zlv.transfer) },
+    executeTransaction: { BNB: price(nft.execTransaction), ZLV: price(zlv.approve + nft.execTransaction) },
     nftTransfer: price(nft.transferFrom),
   };
 }

@@ -6,9 +6,9 @@ import { type Attempt, type Call, type End, judge, readAnswer, type Sight, type 
 export type Chain = {
   look: (transaction: Transaction) => Promise<Sight>;
   /** Sends nothing, and fails when the contract would refuse the call. */
-  sign: (call: Call) => Promise<Transaction>;
-  /** Signs the same again with a higher fee, or only frees its nonce. */
-  raise: (attempt: Attempt, isCancel: boolean) => Promise<Attempt>;
+  sign: (call: Call, highestGasPrice: string) => Promise<Transaction>;
+  /** Signs the same again with a higher fee, or only frees its nonce; undefined when that would cost too much. */
+  raise: (transaction: Transaction, isCancel: boolean) => Promise<Attempt | undefined>;
   send: (raw: string) => Promise<void>;
 };
 
@@ -55,11 +55,17 @@ export async function carry(
       const canRaise = attempts.length < MAX_ATTEMPTS;
       if (canRaise && performance.now() >= raiseAt) {
         const isCancel = isPoor || !!attempts.at(-1)!.isCancel || attempts.length === MAX_ATTEMPTS - 1;
-        const raised = { ...transaction, attempts: [...attempts, await chain.raise(attempts.at(-1)!, isCancel)] };
-        await keep(raised);
-        transaction = raised;
-        sendAt = 0;
-        raiseAt = Infinity;
+        const attempt = await chain.raise(transaction, isCancel);
+        if (!attempt && !mayBeOut) return { is: 'unsent' };
+        // Who can't offer more gives way, if they can afford that.
+        const next = attempt ?? (isCancel ? undefined : await chain.raise(transaction, true));
+        if (next) {
+          const raised = { ...transaction, attempts: [...attempts, next] };
+          await keep(raised);
+          transaction = raised;
+          sendAt = 0;
+        }
+        raiseAt = next ? Infinity : performance.now() + pace.raiseMs;
       }
       if (performance.now() < sendAt) continue;
 

@@ -14,13 +14,15 @@ export type Payment = {
   from: string;
   chainId: number;
   confirmations: number;
+  /** In wei, also when the fee is raised. */
+  highestGasPrice: string;
   /** What the server said when it prepared the payment. */
   answer: unknown;
   /** Still to be made, in this order: approvals first. */
   calls: Call[];
   /** Of the first of these calls, from the moment it's signed. */
   transaction?: Transaction;
-  /** Of the last call that is done. */
+  /** Of the last call that is done, with the fees of all. */
   receipt?: Receipt;
   failure?: { code: WalletErrorCode; reason?: string };
 };
@@ -29,6 +31,11 @@ export type Payment = {
 const SURE_REFUSALS = 5;
 
 export const isOpen = ({ calls, failure }: Payment) => calls.length > 0 && !failure;
+
+const addFee = (receipt: Receipt, earlier?: Receipt): Receipt => ({
+  ...receipt,
+  feeWei: String(BigInt(receipt.feeWei) + BigInt(earlier?.feeWei ?? 0)),
+});
 
 /** Carries a payment to its end, and stores each step under the name before it's taken. */
 export async function finish(payment: Payment, name: string, tools: Tools): Promise<Payment> {
@@ -40,7 +47,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
     for (let refusals = 1; ; await wait(pace.pollMs)) {
       if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
       try {
-        const signed = { ...payment, transaction: await chain.sign(payment.calls[0]!) };
+        const signed = { ...payment, transaction: await chain.sign(payment.calls[0]!, payment.highestGasPrice) };
         await save(signed);
         return signed;
       } catch (error) {
@@ -65,7 +72,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
       const end = await carry(transaction, { ...tools, confirmations: payment.confirmations, isNew, keep });
       payment =
         end.is === 'done'
-          ? { ...rest, calls: rest.calls.slice(1), receipt: end.receipt }
+          ? { ...rest, calls: rest.calls.slice(1), receipt: addFee(end.receipt, rest.receipt) }
           : { ...rest, failure: { code: 'TRANSACTION_FAILED', reason: end.is } };
     }
     // Without this note the next start finds out again.

@@ -8,7 +8,12 @@ export type Attempt = { raw: string; hash: string; isCancel?: boolean };
  * A transaction that may have left the device. Its attempts share the nonce, so that the chain takes only one of them:
  * each later one offers a higher fee.
  */
-export type Transaction = { nonce: number; attempts: Attempt[] };
+export type Transaction = {
+  nonce: number;
+  attempts: Attempt[];
+  /** No attempt offers more. */
+  highestFeeWei: string;
+};
 
 export type Receipt = { hash: string; blockNumber: number; isReverted: boolean; feeWei: string };
 
