@@ -42,17 +42,17 @@ async function fingerprint() {
 
 /**
  * Exports the client for the browser, unless its sources are as they were; answers the folder.
- * `release` makes it as small as players get it, which takes longer.
+ * `release` makes it as small as players get it, which takes longer; `kit` exports the page of controls in its place.
  */
-export async function exportClient({ release = false } = {}) {
-  const folder = join(cache, `client-${release ? 'release-' : ''}${await fingerprint()}`);
+export async function exportClient({ release = false, kit = false } = {}) {
+  const folder = join(cache, `client-${release ? 'release-' : ''}${kit ? 'kit-' : ''}${await fingerprint()}`);
   if (existsSync(folder)) return folder;
   await mkdir(cache, { recursive: true });
   const fresh = await mkdtemp(join(cache, 'exporting-'));
   let output = '';
   const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, expo, 'export', '--platform', 'web'];
   const exporting = run([...command, '--output-dir', fresh], {
-    env: release ? offline : { ...offline, ...door },
+    env: { ...offline, ...(!release && door), ...(kit && { KIT: '1' }) },
     onOutput: text => (output += text),
   });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, type IconColor, type IconName } from '@/components/controls/Icon/Icon';
 import { iconLabels } from '@/components/controls/Icon/labels';
+import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
 import { useHaptic } from '@/hooks/useHaptic';
 import { usePressGuard } from '@/hooks/usePressGuard';
@@ -124,6 +125,7 @@ export function Button({
     <Pressable
       aria-label={iconLabel && t(iconLabel)}
       {...rest}
+      {...AT_ONCE}
       role="button"
       aria-busy={loading}
       disabled={isOff || disabledWithoutChangeStyles}
@@ -131,13 +133,15 @@ export function Button({
       onLongPress={onLongPress && longPress}
       onPressOut={onPressOut}
       hitSlop={size === 'lg' && !isText ? undefined : 8}
-      style={[isText ? styles.textArea : [styles.plate, { backgroundColor: colors.plate }], containerStyle]}
+      style={[isText && styles.textArea, containerStyle]}
     >
       {({ pressed }) => (
-        <View
+        <Raised
+          isPressed={pressed}
+          lip={isText ? 0 : sizes.lip}
+          lipStyle={[styles.plate, { backgroundColor: colors.plate }]}
           style={[
             styles.face,
-            { marginBottom: isText ? 0 : sizes.lip },
             isText ? styles.textFace : sizes.padding,
             !isText && { backgroundColor: colors.face, borderColor: colors.border },
             pressed && { backgroundColor: colors.pressed },
@@ -171,7 +175,7 @@ export function Button({
             </Text>
           )}
           {iconDirection === 'right' && picture}
-        </View>
+        </Raised>
       )}
     </Pressable>
   );

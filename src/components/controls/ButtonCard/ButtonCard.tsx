@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { BusyVeil } from '@/components/controls/ClickableCard/BusyVeil';
 import { Icon, type IconName } from '@/components/controls/Icon/Icon';
+import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { type CardPress, useCardPress } from '@/hooks/useCardPress';
 import { font } from '@/theme/font';
@@ -39,21 +40,26 @@ export function ButtonCard({
   const handlePress = useCardPress(press);
   return (
     <Touchable
+      {...AT_ONCE}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={handlePress}
-      style={[styles.plate, containerStyle]}
+      style={[styles.place, containerStyle]}
     >
-      <View style={styles.card}>
-        <View style={styles.circle}>{iconName ? <Icon name={iconName} size={16} color="onDark" /> : icon}</View>
-        <Text style={styles.title}>{title}</Text>
-        {disabled && <View style={styles.veil} />}
-        {loading && <BusyVeil text={loadingText} />}
-      </View>
-      {labelCount !== 0 && (
-        <View style={styles.badge}>
-          <Text style={styles.count}>{labelCount}</Text>
-        </View>
+      {({ pressed }) => (
+        <Raised isPressed={pressed} lip={4} lipStyle={styles.lip} style={styles.face}>
+          <View style={styles.card}>
+            <View style={styles.circle}>{iconName ? <Icon name={iconName} size={16} color="onDark" /> : icon}</View>
+            <Text style={styles.title}>{title}</Text>
+            {disabled && <View style={styles.veil} />}
+            {loading && <BusyVeil text={loadingText} />}
+          </View>
+          {labelCount !== 0 && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{labelCount}</Text>
+            </View>
+          )}
+        </Raised>
       )}
     </Touchable>
   );
@@ -63,7 +69,9 @@ const createStyles = (theme: ThemeName) => {
   const { background, border, buttonBackground, notificationBackground, shadow, text } = themePalettes[theme];
   const round = { borderRadius: moderateScale(12) };
   return StyleSheet.create({
-    plate: { ...round, flex: 1, paddingBottom: 4, backgroundColor: shadow.default },
+    place: { flex: 1 },
+    lip: { ...round, backgroundColor: shadow.default },
+    face: { flexGrow: 1 },
     card: {
       ...round,
       flexGrow: 1,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon, ICON_NAMES, type IconName } from '@/components/controls/Icon/Icon';
+import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { type CardPress, useCardPress } from '@/hooks/useCardPress';
 import { font } from '@/theme/font';
@@ -21,6 +22,7 @@ type Props = CardPress & {
   loading?: boolean;
   loadingText?: string;
   withArrow?: boolean;
+  /** Given where one of several cards can be chosen. */
   isSelected?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** Of the title. */
@@ -40,7 +42,7 @@ export function ClickableCard({
   loading = false,
   loadingText,
   withArrow = false,
-  isSelected = false,
+  isSelected,
   containerStyle,
   textStyle,
   labelStyle,
@@ -50,24 +52,33 @@ export function ClickableCard({
   const handlePress = useCardPress(press);
   return (
     <Touchable
-      aria-selected={isSelected}
+      {...AT_ONCE}
+      role={isSelected === undefined ? 'button' : 'radio'}
+      aria-checked={isSelected}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={handlePress}
-      style={[styles.plate, isSelected && styles.selectedPlate, disabled && styles.disabled, containerStyle]}
+      style={[disabled && styles.disabled, containerStyle]}
     >
-      <View style={[styles.card, isSelected && styles.selectedCard]}>
-        <View style={styles.picture}>
-          {iconName ? <Icon name={iconName} /> : icon}
-          {iconNameText ? <Text style={styles.title}>{iconNameText}</Text> : null}
-        </View>
-        <View style={styles.texts}>
-          {title ? <Text style={[styles.title, textStyle]}>{title}</Text> : null}
-          {text ? <Text style={[styles.text, labelStyle]}>{text}</Text> : null}
-        </View>
-        {withArrow && <Icon name={ICON_NAMES.ARROW_RIGHT_SECONDARY} size={20} color="secondary" />}
-        {loading && <BusyVeil text={loadingText} />}
-      </View>
+      {({ pressed }) => (
+        <Raised
+          isPressed={pressed}
+          lip={4}
+          lipStyle={[styles.lip, isSelected && styles.selectedLip]}
+          style={[styles.card, isSelected && styles.selectedCard]}
+        >
+          <View style={styles.picture}>
+            {iconName ? <Icon name={iconName} /> : icon}
+            {iconNameText ? <Text style={styles.title}>{iconNameText}</Text> : null}
+          </View>
+          <View style={styles.texts}>
+            {title ? <Text style={[styles.title, textStyle]}>{title}</Text> : null}
+            {text ? <Text style={[styles.text, labelStyle]}>{text}</Text> : null}
+          </View>
+          {withArrow && <Icon name={ICON_NAMES.ARROW_RIGHT_SECONDARY} size={20} color="secondary" />}
+          {loading && <BusyVeil text={loadingText} />}
+        </Raised>
+      )}
     </Touchable>
   );
 }
@@ -76,11 +87,12 @@ const createStyles = (theme: ThemeName) => {
   const { background, border, shadow, text } = themePalettes[theme];
   const round = { borderRadius: moderateScale(12) };
   return StyleSheet.create({
-    plate: { ...round, paddingBottom: 4, backgroundColor: shadow.default },
-    selectedPlate: { backgroundColor: shadow.selected },
+    lip: { ...round, backgroundColor: shadow.default },
+    selectedLip: { backgroundColor: shadow.selected },
     disabled: { opacity: 0.5 },
     card: {
       ...round,
+      flexGrow: 1,
       flexDirection: 'row',
       alignItems: 'center',
       gap: scale(12),

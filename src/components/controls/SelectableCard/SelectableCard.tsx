@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -21,32 +22,46 @@ export function SelectableCard({ isSelected, disabled = false, style, children, 
   const styles = useThemedStyles(createStyles);
   return (
     <Touchable
+      {...AT_ONCE}
       {...press}
       role="radio"
       aria-checked={isSelected}
       disabled={disabled}
-      style={[styles.card, isSelected && styles.selected, disabled && styles.faded, style]}
+      style={[styles.place, disabled && styles.faded]}
     >
-      {children}
+      {({ pressed }) => (
+        <Raised
+          isPressed={pressed}
+          lip={LIP}
+          lipStyle={[styles.lip, isSelected && styles.selectedLip]}
+          style={[styles.card, isSelected && styles.selectedCard, style]}
+        >
+          {children}
+        </Raised>
+      )}
     </Touchable>
   );
 }
 
+const LIP = verticalScale(4);
+
 const createStyles = (theme: ThemeName) => {
   const colors = themePalettes[theme].petRankItem;
-  const look = (background: string, border: string, shadow: string) => ({
-    backgroundColor: background,
-    borderColor: border,
-    boxShadow: `0 ${verticalScale(4)}px 0 ${shadow}`,
-  });
+  const round = { borderRadius: moderateScale(12) };
   return StyleSheet.create({
+    // The lip hangs out of the card's place.
+    place: { marginBottom: -LIP },
+    lip: { ...round, backgroundColor: colors.shadowColorDefault },
+    selectedLip: { backgroundColor: colors.shadowColorSelected },
     card: {
+      ...round,
+      flexGrow: 1,
       padding: scale(16),
       borderWidth: 1,
-      borderRadius: moderateScale(12),
-      ...look(colors.backgroundDefault, colors.borderColorDefault, colors.shadowColorDefault),
+      borderColor: colors.borderColorDefault,
+      backgroundColor: colors.backgroundDefault,
     },
-    selected: look(colors.backgroundSelected, colors.borderColorSelected, colors.shadowColorSelected),
+    selectedCard: { borderColor: colors.borderColorSelected, backgroundColor: colors.backgroundSelected },
     faded: { opacity: 0.7 },
   });
 };

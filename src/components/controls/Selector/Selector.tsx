@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '@/components/controls/Icon/Icon';
+import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -57,18 +58,28 @@ type ItemProps = {
 export function SelectorItem({ isSelected, handleSelect, text, children }: ItemProps) {
   const themed = useThemedStyles(createStyles);
   return (
-    <Touchable
-      role="radio"
-      aria-checked={isSelected}
-      onPress={handleSelect}
-      style={[themed.item, isSelected && themed.selected]}
-    >
-      {children ?? <TypoText type="SUBHEAD_BIG_BOLD">{text}</TypoText>}
+    <Touchable {...AT_ONCE} role="radio" aria-checked={isSelected} onPress={handleSelect} style={styles.place}>
+      {({ pressed }) => (
+        <Raised
+          isPressed={pressed}
+          lip={LIP}
+          lipStyle={[themed.lip, isSelected && themed.selectedLip]}
+          style={[themed.item, isSelected && themed.selectedItem]}
+        >
+          {children ?? <TypoText type="SUBHEAD_BIG_BOLD">{text}</TypoText>}
+        </Raised>
+      )}
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({ text: { textTransform: 'capitalize' } });
+const LIP = verticalScale(4);
+
+const styles = StyleSheet.create({
+  text: { textTransform: 'capitalize' },
+  // The lip hangs out of the item's place.
+  place: { marginBottom: -LIP },
+});
 
 const createStyles = (theme: ThemeName) => {
   const { background, border, shadow } = themePalettes[theme];
@@ -93,11 +104,9 @@ const createStyles = (theme: ThemeName) => {
       borderColor: border.primary,
       borderRadius: scale(12),
       backgroundColor: background,
-      boxShadow: `0 ${verticalScale(4)}px 0 ${shadow.default}`,
     },
-    selected: {
-      borderColor: border.accent,
-      boxShadow: `0 ${verticalScale(4)}px 0 ${shadow.selected}`,
-    },
+    selectedItem: { borderColor: border.accent },
+    lip: { borderRadius: scale(12), backgroundColor: shadow.default },
+    selectedLip: { backgroundColor: shadow.selected },
   });
 };

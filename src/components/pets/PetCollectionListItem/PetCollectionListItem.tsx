@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button/Button';
 import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { Icon } from '@/components/controls/Icon/Icon';
+import { Raised } from '@/components/controls/Raised/Raised';
 import { AgeIndicator } from '@/components/pets/AgeIndicator/AgeIndicator';
 import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicator';
 import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
@@ -186,8 +187,13 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
 
   return (
     <>
-      <View style={[border && styles.plate, border && isSelected && styles.chosenPlate, style]}>
-        <View style={[border && styles.card, border && isSelected && styles.chosenCard, isPressed && styles.pressed]}>
+      <View style={style}>
+        <Raised
+          isPressed={isPressed}
+          lip={border ? 3 : 0}
+          lipStyle={[styles.lip, isSelected && styles.chosenLip]}
+          style={[border && styles.card, border && isSelected && styles.chosenCard, isPressed && styles.pressed]}
+        >
           <Pressable
             role={withSelection ? 'checkbox' : 'button'}
             aria-label={pet.name}
@@ -214,7 +220,7 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
               <Icon name="arrowRightSecondary" />
             </View>
           )}
-        </View>
+        </Raised>
         {playablePetConfirmation && (
           <View style={styles.veil}>
             <Button type="outline" iconName="task" aria-label={t('petIsPlaying.title')} onPress={onPressPlayablePet} />
@@ -230,8 +236,8 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
 const createStyles = (theme: ThemeName) => {
   const { background, border, shadow, radio, text } = themePalettes[theme];
   return StyleSheet.create({
-    plate: { paddingBottom: 3, borderRadius: moderateScale(12), backgroundColor: shadow.default },
-    chosenPlate: { backgroundColor: shadow.selected },
+    lip: { borderRadius: moderateScale(12), backgroundColor: shadow.default },
+    chosenLip: { backgroundColor: shadow.selected },
     card: {
       flexDirection: 'row',
       borderWidth: 1,
