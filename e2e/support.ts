@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type BrowserContext, expect, type Page } from '@playwright/test';
 import { type Chain, startChain } from '../sandbox/chain/chain';
 import { openPage, type PageOptions } from '../sandbox/runner/browser';
 import { startSandbox } from '../sandbox/runner/start';
@@ -31,9 +31,18 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
   },
   control: ({ url }, provide) => provide(openControl(url)),
   open: async ({ browser, url }, provide) => {
+    const refused: string[] = [];
+    const note = (context: BrowserContext) =>
+      context.on(
+        'console',
+        message => message.text().includes('Content Security Policy') && refused.push(message.text()),
+      );
+    browser.on('context', note);
     await provide(options => openPage(browser, url, options));
+    browser.off('context', note);
     await Promise.all(browser.contexts().map(context => context.close()));
+    expect(refused, 'what a screen needs belongs into the policy, see scripts/exportWeb.mjs').toEqual([]);
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

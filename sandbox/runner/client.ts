@@ -10,6 +10,7 @@ const sources = [
   'src',
   'assets',
   'public',
+  'scripts/exportWeb.mjs',
   'index.ts',
   'app.config.ts',
   'babel.config.js',
@@ -50,7 +51,7 @@ export async function exportClient({ release = false, kit = false } = {}) {
   await mkdir(cache, { recursive: true });
   const fresh = await mkdtemp(join(cache, 'exporting-'));
   let output = '';
-  const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, expo, 'export', '--platform', 'web'];
+  const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, join(root, 'scripts/exportWeb.mjs')];
   const exporting = run([...command, '--output-dir', fresh], {
     env: { ...offline, ...(!release && door), ...(kit && { KIT: '1' }) },
     onOutput: text => (output += text),

@@ -29,6 +29,14 @@ const contentTypes: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
+/** What the host of the client has to send with its files, see the README. */
+const hostHeaders = {
+  'Content-Security-Policy': "frame-ancestors 'none'",
+  'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
+  'Strict-Transport-Security': 'max-age=31536000',
+  'X-Content-Type-Options': 'nosniff',
+};
+
 /** Any address without a file of its own opens the page, which finds out what is meant. */
 async function serveFolder(folder: string, path: string, response: ServerResponse) {
   const name = extname(path) ? path : '/index.html';
@@ -69,6 +77,7 @@ async function route(world: World, client: string | undefined, request: Incoming
   } else if (pathname === '/mail') {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(mailPage(world.state));
   } else if (client) {
+    for (const [name, value] of Object.entries(hostHeaders)) response.setHeader(name, value);
     await serveFolder(client, pathname, response);
   } else {
     response.writeHead(404).end();

@@ -1,27 +1,42 @@
 import { settings } from '@/utils/env';
 
-const measurementId = settings.analyticsMeasurementId;
-const queue: unknown[] = [];
+const ID = 'analyticsId';
+let userId: string | undefined;
 
-// The service reads the queue by this name and takes nothing but the arguments object.
-function send(..._command: unknown[]) {
-  if (measurementId) queue.push(arguments);
+/** Tells the service's sessions apart; nothing else knows this browser by it. */
+function getBrowserId(): string {
+  const id = localStorage.getItem(ID) ?? crypto.randomUUID();
+  localStorage.setItem(ID, id);
+  return id;
 }
 
-if (measurementId && typeof document !== 'undefined') {
-  Object.assign(globalThis, { dataLayer: queue });
-  send('js', new Date());
-  // The page's own address may carry a token.
-  send('config', measurementId, { send_page_view: false, page_location: location.origin, page_referrer: '' });
-  const script = document.createElement('script');
-  script.async = true;
-  script.src = `https://www.googletagmanager.com/gtag/js?id=${encodeURIComponent(measurementId)}`;
-  document.head.append(script);
+/** A plain request: the service's own script would run beside the wallet's keys. */
+async function send(event: string, details: Record<string, string>) {
+  if (!settings.analyticsMeasurementId) return;
+  try {
+    const query = new URLSearchParams({
+      v: '2',
+      tid: settings.analyticsMeasurementId,
+      cid: getBrowserId(),
+      ...(userId && { uid: userId }),
+      dl: location.origin, // the rest of the address may carry a token
+      en: event,
+      ...Object.fromEntries(Object.entries(details).map(([name, value]) => [`ep.${name}`, value])),
+    });
+    const address = `https://www.google-analytics.com/g/collect?${query}`;
+    await fetch(address, { method: 'POST', mode: 'no-cors', credentials: 'omit', keepalive: true });
+  } catch (error) {
+    Console.error('[useAnalytics]', error);
+  }
 }
 
 const analytics: ReturnType<typeof import('./analytics').useAnalytics> = {
-  onScreenView: name => name && send('event', 'screen_view', { name, platform: 'web' }),
-  setUser: id => id && send('set', { user_id: id }),
+  onScreenView(name) {
+    if (name) void send('screen_view', { name, platform: 'web' });
+  },
+  setUser(id) {
+    if (id) userId = id;
+  },
 };
 
 export const useAnalytics = () => analytics;
