@@ -1,10 +1,10 @@
 import One from '@assets/scenes/how-to-collections-1.svg';
 import Two from '@assets/scenes/how-to-collections-2.svg';
 import Three from '@assets/scenes/how-to-collections-3.svg';
+import { Explainer } from '@/components/frame/Explainer/Explainer';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { Coin } from '@/utils/coins';
-import { Explainer } from './Explainer';
 
 export function HowToCollectionsScreen() {
   const { t } = useTexts();

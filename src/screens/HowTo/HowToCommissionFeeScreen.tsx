@@ -1,9 +1,9 @@
 import One from '@assets/scenes/how-to-commission-fee-1.svg';
 import Two from '@assets/scenes/how-to-commission-fee-2.svg';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { Explainer } from '@/components/frame/Explainer/Explainer';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
-import { Explainer } from './Explainer';
 
 /** The share that the game keeps of a withdrawal. */
 export function HowToCommissionFeeScreen() {

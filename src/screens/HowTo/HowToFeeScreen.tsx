@@ -1,7 +1,7 @@
 import Fee from '@assets/scenes/how-to-fee-1.svg';
 import FeeTokens from '@assets/scenes/how-to-fee-2.svg';
+import { Explainer } from '@/components/frame/Explainer/Explainer';
 import { useTexts } from '@/i18n/useTexts';
-import { Explainer } from './Explainer';
 
 export function HowToFeeScreen() {
   const { t } = useTexts();

@@ -5,6 +5,7 @@ import Four from '@assets/scenes/how-to-gaming-available-wallet-4.svg';
 import { StyleSheet, View } from 'react-native';
 import { TimerWithCaptions } from '@/components/controls/TimerWithCaptions/TimerWithCaptions';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { Explainer } from '@/components/frame/Explainer/Explainer';
 import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
 import { ModalPvpBonus } from '@/components/payment/PvpBonus/ModalPvpBonus';
 import { ModalPvpBonusFreePet } from '@/components/payment/PvpBonus/ModalPvpBonusFreePet';
@@ -24,7 +25,6 @@ import { verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { Coin } from '@/utils/coins';
-import { Explainer } from './Explainer';
 
 const steps = [
   { name: 'stepOne', Picture: One },

@@ -2,11 +2,11 @@ import One from '@assets/scenes/how-to-play-1.svg';
 import Two from '@assets/scenes/how-to-play-2.svg';
 import Three from '@assets/scenes/how-to-play-3.svg';
 import Four from '@assets/scenes/how-to-play-4.svg';
+import { Explainer } from '@/components/frame/Explainer/Explainer';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { Explainer } from './Explainer';
 
 const steps = [
   { name: 'stepOne', Picture: One },

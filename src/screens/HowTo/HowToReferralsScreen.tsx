@@ -2,12 +2,12 @@ import One from '@assets/scenes/how-to-referrals-1.svg';
 import Two from '@assets/scenes/how-to-referrals-2.svg';
 import Three from '@assets/scenes/how-to-referrals-3.svg';
 import Four from '@assets/scenes/how-to-referrals-4.svg';
+import { Explainer } from '@/components/frame/Explainer/Explainer';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { Explainer } from './Explainer';
 
 const steps = [
   { name: 'stepOne', Picture: One },

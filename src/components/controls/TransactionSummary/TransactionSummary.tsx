@@ -29,7 +29,7 @@ export function TransactionSummary({ values, containerStyle }: Props) {
       {values.map(
         (row, index) =>
           row && (
-            <Fragment key={row.key}>
+            <Fragment key={index}>
               <View style={[styles.row, index < values.length - 1 && styles.gap]}>
                 <View style={styles.label}>
                   <Text style={styles.key}>{row.key}: </Text>

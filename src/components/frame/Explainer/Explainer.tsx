@@ -1,0 +1,65 @@
+import type { ComponentProps, FC, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { CarouselScrollView } from '@/components/controls/Carousel/CarouselScrollView';
+import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { useCloseAnd } from '@/hooks/useCloseAnd';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { scale } from '@/theme/scaling';
+
+export type Step = Omit<ComponentProps<typeof BlockHeader>, 'type' | 'emptyStateIcon'> & { Picture: FC };
+
+type StepsProps = {
+  steps: readonly Step[];
+  /** Which of them shows first, counted from 0. */
+  firstStep?: number;
+  /** Stands under the text of every step. */
+  children?: ReactNode;
+};
+
+type Props = StepsProps & {
+  title?: string;
+  /** Stands under the steps, whichever shows. */
+  footer?: ReactNode;
+  button?: Pick<ComponentProps<typeof ButtonsBottom>, 'title' | 'disabled' | 'iconName'>;
+  /** Where the button leads once the explainer has closed. */
+  onNext?: () => void;
+};
+
+/** The steps alone, for a screen with a frame of its own. */
+export function ExplainerSteps({ steps, firstStep, children }: StepsProps) {
+  const { windowWidth } = useDimensions();
+  return (
+    <Carousel
+      data={steps}
+      renderItem={({ Picture, ...step }) => (
+        <CarouselScrollView>
+          <BlockHeader type="emptyState" emptyStateIcon={<Picture />} {...step} />
+          {children}
+        </CarouselScrollView>
+      )}
+      startIndex={firstStep}
+      itemWidth={windowWidth}
+      sliderWidth={windowWidth}
+      fullHeight
+      centredVertical
+      pagination
+    />
+  );
+}
+
+/** Explains something in a few steps, on a sheet of its own. */
+export function Explainer({ title, footer, button, onNext, ...steps }: Props) {
+  const closeAnd = useCloseAnd();
+  return (
+    <ModalPage title={title}>
+      <ExplainerSteps {...steps} />
+      {footer && <View style={styles.footer}>{footer}</View>}
+      {button && <ButtonsBottom safe iconColor="onDark" {...button} onPress={() => closeAnd(onNext)} />}
+    </ModalPage>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { gap: 12, paddingHorizontal: scale(20), paddingVertical: 12 } });
