@@ -106,6 +106,14 @@ export function valueToWei(value: Amount): string {
   return String(wei.digits);
 }
 
+export const toWei = (value: Amount): bigint => BigInt(valueToWei(value));
+
+/** So many percent of an amount, without the fraction of a wei. */
+export function commissionOf(wei: bigint, percent: number | null | undefined): bigint {
+  const { digits, places } = read(percent) ?? ZERO;
+  return (wei * digits) / 10n ** BigInt(places + 2);
+}
+
 /** What stays of a text typed into an amount field: "12,34567" becomes "12.3456", "5." stays. */
 export function inputNumberFormatter(text: string, decimals = 4): string {
   const [, whole = '', point = '', fraction = ''] = /^(\d*)(\.?)(\d*)/.exec(text.replaceAll(',', '.')) ?? [];
