@@ -23,6 +23,12 @@ test('a new player without a pet is led to the first mint by a link to a screen 
   await expect(await open({ player: hoursAgo(0), path: '/download/verify/XYZ' })).toHaveURL('/InitialMint');
 });
 
+test('a newcomer whose device is four hours fast starts like any other', async ({ open, control }) => {
+  const { createdAt, pets } = hoursAgo(4);
+  await control.setClock({ date: createdAt });
+  await expect(await open({ player: { createdAt, pets } })).toHaveURL('/InitialMint');
+});
+
 test('the browser goes back through the screens, and a reload keeps the open tab', async ({ open }) => {
   const page = await open({ player: old });
   await expect(page).toHaveURL('/Home');

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import { now } from './clock';
 
 dayjs.extend(relativeTime);
 
@@ -17,7 +18,7 @@ export const dateFormatterFull = (date: string | number) => parse(date).format('
 export const dateFormatterDayMonth = (date: string | number) => parse(date).format('DD MMMM');
 export const dateFormatterYear = (date: DateInput) => dayjs(date).format('MMM DD, YYYY');
 export const dateFormatterDayMonthYear = (date: DateInput) => dayjs(date).format('DD MMM, YYYY');
-export const dateFromNow = (date: DateInput) => dayjs(date).fromNow();
+export const dateFromNow = (date: DateInput) => dayjs(date).from(now());
 
 export const getDateObject = (date: DateInput): Date => (typeof date === 'string' ? dayjs(date).toDate() : date);
 
@@ -30,7 +31,7 @@ export const dateDiffInMinutes = (first: DateInput, second: DateInput) =>
   Math.ceil(dateDiffInSeconds(first, second) / MINUTE);
 
 export const dateCooldownExpired = (date?: DateInput | null): boolean =>
-  !date || dateDiffInSeconds(new Date(), date) >= 0;
+  !date || dateDiffInSeconds(new Date(now()), date) >= 0;
 
 /** Moves the given date itself. */
 export function addSeconds(seconds: number, date = new Date()): Date {

@@ -3,6 +3,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { HttpLink } from '@apollo/client/link/http';
 import { distinctUntilChanged, filter, map } from 'rxjs';
 import { sessionEnded, sessionState } from '@/api/session';
+import { setClock } from '@/utils/clock';
 import { serverUrl } from '@/utils/env';
 import { answers } from './answers';
 import { createCache } from './cache';
@@ -15,9 +16,25 @@ import { resendQueries, sessionGuard } from './sessionGuard';
 /** Queries on screen fetch afresh; each tells its own failure. */
 const refetch = (client: ApolloClient) => client.refetchObservableQueries().catch(() => {});
 
+/** Each answer carries the server's time. */
+async function fetchWithTime(...request: Parameters<typeof fetch>) {
+  const askedAt = Date.now();
+  const response = await fetch(...request);
+  setClock(response.headers.get('date'), askedAt);
+  return response;
+}
+
 export function createApolloClient(uri = `${serverUrl}/graphql`) {
   const client = new ApolloClient({
-    link: ApolloLink.from([sessionGuard, headers, retry, errors, answers, completeness, new HttpLink({ uri })]),
+    link: ApolloLink.from([
+      sessionGuard,
+      headers,
+      retry,
+      errors,
+      answers,
+      completeness,
+      new HttpLink({ uri, fetch: fetchWithTime }),
+    ]),
     cache: createCache(),
   });
   // Whoever ended the session: nothing of the former player is left for the next one.

@@ -1,5 +1,5 @@
 import type { User } from '@/api/types';
-import { dateDiffInSeconds } from '@/utils/dates';
+import { now } from '@/utils/clock';
 
 /** Decides which group of screens shows. */
 export const State = {
@@ -32,7 +32,7 @@ export function getState(progress: Progress): State {
   const { sessionToken, user, isUserLoaded, isConfigLoaded, isWalletLoaded, walletData, isFirstStart } = progress;
   if (!isUserLoaded || !isConfigLoaded || isFirstStart === undefined) return State.loading;
   if (user && walletData) {
-    const isNew = progress.petsCount === 0 && dateDiffInSeconds(new Date(), user.createdAt ?? '') <= timespanNoPet;
+    const isNew = progress.petsCount === 0 && now() - Date.parse(user.createdAt) <= timespanNoPet;
     if (progress.isMintForceSuccessScreen || isNew) return State.loggedInNoPet;
   }
   if (!sessionToken) return isFirstStart ? State.notLoggedInOnboarding : State.notLoggedIn;

@@ -9,6 +9,7 @@ import { ROUTES } from '@/navigation/routes';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { notifications } from '@/platform/notifications';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { now } from '@/utils/clock';
 import { waitForNotification } from '@/utils/delays';
 import { replaceNotice } from './localNotices';
 
@@ -76,7 +77,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const hasDailyReminder = data?.notificationSettings.pushDailyReminder;
   useEffect(() => {
     if (!user || !notifications.isSupported) return;
-    const seconds = dayjs(user.createdAt).add(1, 'day').diff(dayjs(), 'second');
+    const seconds = dayjs(user.createdAt).add(1, 'day').diff(now(), 'second');
     const isWanted = petsCount === 0 && hasDailyReminder && seconds > 0;
     replaceNotice(
       NO_PET_24_HOURS,

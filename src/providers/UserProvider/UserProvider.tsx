@@ -10,6 +10,7 @@ import { useOnMaintenance } from '@/providers/loaders/useOnMaintenance';
 import { usePoll } from '@/providers/loaders/usePoll';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
+import { now } from '@/utils/clock';
 import { dateDiffInMinutes } from '@/utils/dates';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { equal } from '@/utils/records';
@@ -143,7 +144,7 @@ export function UserProvider({ children }: { children: ReactNode }) {
 
   const isNewUser = useMemo(
     // oxlint-disable-next-line react/purity -- the age counts at the moment when the record changes
-    () => user !== undefined && dateDiffInMinutes(new Date(), user.createdAt) < delayForNewUser,
+    () => user !== undefined && dateDiffInMinutes(new Date(now()), user.createdAt) < delayForNewUser,
     [user],
   );
   const role = user?.role;

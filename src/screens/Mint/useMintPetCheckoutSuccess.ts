@@ -5,7 +5,7 @@ import { useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useMint } from '@/providers/MintProvider/MintProvider';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { dateDiffInSeconds } from '@/utils/dates';
+import { now } from '@/utils/clock';
 import { askForReview } from './askForReview';
 
 const HOUR = 3_600_000;
@@ -38,7 +38,7 @@ export function useMintPetCheckoutSuccess() {
     rank,
     startPlaying() {
       if (!isFirstPet) return navigateToTasks(true);
-      if (user && dateDiffInSeconds(new Date(), user.createdAt) <= HOUR) void askForReview(user.id);
+      if (user && now() - Date.parse(user.createdAt) <= HOUR) void askForReview(user.id);
       resetNavigation(ROUTES.MAIN);
     },
     viewCollection: isFirstPet ? undefined : navigateToCollection,

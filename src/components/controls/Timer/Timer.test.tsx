@@ -31,7 +31,7 @@ test('the end is told once, a second after nothing is left, and anew for a later
   const { rerender } = await render(<Timer endOfTime={later(DAY + 2.5 * SECOND)} onEndTime={onEndTime} />);
   await pass(5 * SECOND); // a whole day is left in between
   expect(onEndTime).not.toHaveBeenCalled();
-  await pass(DAY);
+  jest.setSystemTime(Date.now() + DAY);
   await pass(MINUTE);
   expect(onEndTime).toHaveBeenCalledTimes(1);
   await rerender(<Timer endOfTime={later(2.5 * SECOND)} onEndTime={onEndTime} />);

@@ -10,6 +10,7 @@ import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator'
 import { careButtons, neededCare } from '@/components/pets/PetCare/care';
 import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
+import { useHasPassed } from '@/hooks/useCountdown';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
@@ -18,7 +19,6 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { stylesOverlayBlock } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { dateCooldownExpired } from '@/utils/dates';
 
 type Props = {
   pet: Pet;
@@ -42,7 +42,7 @@ export const PetCollectionCard = memo(function PetCollectionCard({ pet, onPressP
   const { openCare, careSheet } = useCareSheet(pet, urgent ? [urgent] : [], {
     navigateBackOnUpgrade: ROUTES.COLLECTION,
   });
-  const isOnCooldown = !dateCooldownExpired(pet.cooldownExpiresAt);
+  const isOnCooldown = !useHasPassed(pet.cooldownExpiresAt);
 
   return (
     <View
