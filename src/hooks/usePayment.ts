@@ -2,54 +2,82 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { mutate } from '@/api/requests';
 import type { SignedPayment } from '@/api/types';
+import type { Charge } from '@/providers/WalletProvider/charges/charges';
 import type { Order } from '@/providers/WalletProvider/types';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { within } from '@/utils/delays';
+import type { Confirmed, PaymentOption } from '@/utils/prices';
+import { useCharge } from './useCharge';
 
-/** A server that says nothing for so long has lost the answer. */
-const LONGEST_WAIT = 60_000;
-
-type Payment<Data, Variables> = Pick<Order<unknown>, 'id' | 'title' | 'confirmed'> & {
-  /** Its one field answers the payment that the server prepared. */
-  mutation: TypedDocumentNode<Data, Variables>;
-  variables: NoInfer<Variables>;
-  isMysteryBox?: boolean;
-};
+type Payment<Data, Variables, Trace> = Pick<Order<unknown>, 'title'> &
+  Pick<Charge<unknown, Trace>, 'id' | 'look'> &
+  Pick<Confirmed, 'isConverted'> & {
+    /** What the player has confirmed. */
+    option: PaymentOption;
+    /** The ways to pay as they are now. */
+    fetchOptions: () => Promise<PaymentOption[]>;
+    /** Its one field answers the payment that the server prepared. */
+    mutation: TypedDocumentNode<Data, Variables>;
+    variables: NoInfer<Variables>;
+    /** Whether what is bought shows between two looks. */
+    isDone: (now: Trace, before: Trace) => boolean;
+    isMysteryBox?: boolean;
+  };
 
 /**
- * Pays for whatever the server prices, once for each `id`:
+ * Pays for whatever the server prices, once for each `id`: on the chain, or from a balance that the server holds. The
+ * latter looks for what was bought when an answer is lost.
  *
  *     const pay = usePayment();
  *     const { answer, transactionResult } = await pay({
- *       id: `feed ${petId} ${healthPoints}`,
+ *       id: `feed ${petId}`,
  *       title: t('detailedPet.health.checkoutHealUp.transaction', { name }),
- *       confirmed: { token, amountWei, isConverted: true },
+ *       option,
+ *       isConverted: true,
+ *       fetchOptions: () => fetchCarePayments(client, 'healUp', { petId, healthPoints }),
  *       mutation: CREATE_HEALUP_PAYMENT,
- *       variables: { petId, token, healthPoints },
+ *       variables: { petId, token: option.token, healthPoints },
+ *       look: () => fetchHealth(petId),
+ *       isDone: (now, before) => now > before,
  *     });
  */
 export function usePayment() {
   const client = useApolloClient();
   const { executeTransaction } = useWallet();
-  return <Data extends Record<string, SignedPayment>, Variables extends OperationVariables>({
+  const charge = useCharge();
+  return <Data extends Record<string, SignedPayment>, Variables extends OperationVariables, Trace>({
     id,
     title,
-    confirmed,
+    option,
+    isConverted,
+    fetchOptions,
     mutation,
     variables,
+    look,
+    isDone,
     isMysteryBox,
-  }: Payment<Data, Variables>) =>
-    executeTransaction(
-      {
+  }: Payment<Data, Variables, Trace>) => {
+    type Answer = Data[keyof Data];
+    const { token, tokenAddress, amountWei } = option;
+    const confirmed = { token, amountWei: amountWei ?? '0', isConverted };
+    const send = async () => Object.values(await mutate(client, mutation, variables))[0] as Answer;
+
+    const payFromBalance = () =>
+      charge({
         id,
+        price: { confirmed, ask: async () => (await fetchOptions()).find(other => other.token === token) },
+        send,
+        look,
+        find: (now, before) =>
+          isDone(now, before) ? ({ payment: option, signedTransaction: null } as SignedPayment as Answer) : undefined,
+      });
+    return executeTransaction(
+      {
+        id: `${id} ${JSON.stringify(variables)}`,
         title,
         confirmed,
-        async prepare() {
-          const answer = await within(LONGEST_WAIT, mutate(client, mutation, variables));
-          if (!answer) throw new Error(`No answer: ${id}`);
-          return Object.values(answer)[0] as Data[keyof Data];
-        },
+        prepare: tokenAddress ? send : payFromBalance,
       },
       isMysteryBox,
     );
+  };
 }

@@ -396,6 +396,7 @@ export type PetHealEntry = {
   /** What was missing when the feeding began. */
   healthToRestore: number;
   state: 'initial' | 'loading' | 'finished' | 'error';
+  /** With the price of this pet alone. */
   paymentOption?: PaymentOption;
   /** None when a balance paid. */
   transactionResult?: TransactionResult | null;
@@ -450,7 +451,11 @@ type Parameters = {
   [ROUTES.COLLECTION_PET_REVIVE_SUCCESS]: CareSuccess;
   [ROUTES.COLLECTION_PET_AGE_REVIVE_CHECKOUT]: CareCheckout;
   [ROUTES.COLLECTION_PET_AGE_REVIVE_SUCCESS]: CareSuccess;
-  [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING]: { pets: Pet[]; paymentOption: PaymentOption };
+  [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING]: {
+    pets: Pet[];
+    /** What the player has confirmed for each of the pets, in their order. */
+    prices: PaymentOption[];
+  };
   [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS]: { results: PetHealEntry[]; payment: PaymentOption };
   [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet };
   /** The coin to give. */

@@ -11,6 +11,28 @@ export function within<Value>(milliseconds: number, asked: Promise<Value>): Prom
   return Promise.race([asked, end]).finally(() => clearTimeout(timer));
 }
 
+/** Does the same for each item, a few at a time; the first failure ends it. */
+export async function mapByFew<Item, Result>(
+  items: Item[],
+  work: (item: Item) => Promise<Result>,
+  few = 6,
+): Promise<Result[]> {
+  const results: Result[] = [];
+  let next = 0;
+  async function goOn() {
+    while (next < items.length) {
+      const index = next++;
+      results[index] = await work(items[index]!);
+    }
+  }
+  try {
+    await Promise.all(Array.from({ length: few }, goOn));
+  } finally {
+    next = items.length;
+  }
+  return results;
+}
+
 // Pauses between two steps of the interface, mostly for a sheet, a dialog or the keyboard to close.
 export const waitForNavigation = () => wait(500);
 export const waitForModal = () => wait(1000);

@@ -60,6 +60,23 @@ export const GET_PETS = graphql(`
   }
 `);
 
+/** What a payment changes of the player's pets. */
+export const GET_PETS_IN_BRIEF = graphql(`
+  query PetsInBrief {
+    pets {
+      id
+      image {
+        id
+      }
+      rank
+      level
+      health
+      dead
+      ageDead
+    }
+  }
+`);
+
 export const GET_RANKS = graphql(`
   query Ranks {
     ranks {

@@ -2403,6 +2403,10 @@ export const en = {
         title: 'The Price Has Risen',
         text: 'Nothing was paid. Check the new price and fee, then confirm again',
       },
+      chargePending: {
+        title: 'Payment Is Pending',
+        text: "It isn't known yet whether your balance was charged. Try again in a minute: you won't pay twice",
+      },
     },
     purchasingFromCoins: {
       coins: 'Tokens',

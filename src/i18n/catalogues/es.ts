@@ -2483,6 +2483,10 @@ export const es = {
         title: 'El precio ha subido',
         text: 'No se ha pagado nada. Revisa el nuevo precio y la comisión, y vuelve a confirmar',
       },
+      chargePending: {
+        title: 'Pago pendiente',
+        text: 'Aún no se sabe si se ha cobrado de tu saldo. Inténtalo de nuevo en un minuto: no pagarás dos veces',
+      },
     },
     purchasingFromCoins: {
       coins: 'Tokens',

@@ -2492,6 +2492,10 @@ export const id = {
         title: 'Harga Telah Naik',
         text: 'Belum ada yang dibayar. Periksa harga dan biaya yang baru, lalu konfirmasi lagi',
       },
+      chargePending: {
+        title: 'Pembayaran Tertunda',
+        text: 'Belum diketahui apakah saldo Anda sudah terpotong. Coba lagi sebentar lagi: Anda tidak akan membayar dua kali',
+      },
     },
     purchasingFromCoins: {
       coins: 'Token',

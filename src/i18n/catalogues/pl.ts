@@ -2474,6 +2474,10 @@ export const pl = {
         title: 'Cena wzrosła',
         text: 'Nic nie zostało zapłacone. Sprawdź nową cenę i prowizję, a potem potwierdź ponownie',
       },
+      chargePending: {
+        title: 'Płatność w toku',
+        text: 'Nie wiadomo jeszcze, czy środki zostały pobrane z salda. Spróbuj ponownie za minutę: nie zapłacisz dwa razy',
+      },
     },
     purchasingFromCoins: {
       coins: 'Tokeny',

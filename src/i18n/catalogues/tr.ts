@@ -2489,6 +2489,10 @@ export const tr = {
         title: 'Fiyat Yükseldi',
         text: 'Hiçbir ödeme yapılmadı. Yeni fiyatı ve ücreti kontrol edip tekrar onaylayın',
       },
+      chargePending: {
+        title: 'Ödeme Bekleniyor',
+        text: 'Bakiyenizden ödeme alınıp alınmadığı henüz belli değil. Bir dakika sonra tekrar deneyin: iki kez ödemezsiniz',
+      },
     },
     purchasingFromCoins: {
       coins: 'Jetonlar',

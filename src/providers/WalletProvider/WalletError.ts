@@ -4,6 +4,7 @@
  * - `UNPREDICTABLE_GAS_LIMIT`: the contract would refuse the call, so it was never sent;
  * - `PRICE_RISEN`: more is asked now than the player has confirmed;
  * - `PAYMENT_PENDING`: another payment of this wallet isn't confirmed yet;
+ * - `CHARGE_PENDING`: nobody knows yet whether the server has taken the money from a balance;
  * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place.
  */
 export type WalletErrorCode =
@@ -11,6 +12,7 @@ export type WalletErrorCode =
   | 'UNPREDICTABLE_GAS_LIMIT'
   | 'PRICE_RISEN'
   | 'PAYMENT_PENDING'
+  | 'CHARGE_PENDING'
   | 'TRANSACTION_FAILED';
 
 export class WalletError extends Error {

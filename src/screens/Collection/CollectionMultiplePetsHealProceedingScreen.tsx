@@ -18,7 +18,7 @@ type Props = ScreenProps<typeof ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDI
 /** Shows how one pet after another is fed. */
 export function CollectionMultiplePetsHealProceedingScreen({ route }: Props) {
   const { t } = useTexts();
-  const { transactions, error, retryFailedTransactions, isLeaving, stay, leave } = useHealProceeding(route);
+  const { transactions, error, retry, isLeaving, stay, leave } = useHealProceeding(route);
   return (
     <Page>
       <NavigationBar backIcon="close" filled={false} />
@@ -42,7 +42,7 @@ export function CollectionMultiplePetsHealProceedingScreen({ route }: Props) {
           type="error"
           text={t('detailedPet.health.proceedingMultipleHealUp.error')}
           actionButtonIcon="restore"
-          onAction={retryFailedTransactions}
+          onAction={retry}
           containerStyle={styles.alert}
         />
       )}

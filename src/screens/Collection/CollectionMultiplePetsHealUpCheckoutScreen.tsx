@@ -3,7 +3,7 @@ import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
-import { FULL_HEALTH } from '@/components/pets/PetCare/useHealUpAmount';
+import { missingHealth } from '@/components/pets/PetCare/useHealUpAmount';
 import { useTexts } from '@/i18n/useTexts';
 import { HealthPetCollectionListItem } from './components/HealthPetCollectionListItem';
 import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';
@@ -11,7 +11,7 @@ import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';
 /** Where food for all hungry pets is paid. */
 export function CollectionMultiplePetsHealUpCheckoutScreen() {
   const { t } = useTexts();
-  const { chosen, payments, isFailed, reload, refetchPayments, start } = useMultiplePetsHealUpCheckout();
+  const { chosen, payments, isFailed, reload, start } = useMultiplePetsHealUpCheckout();
   if (isFailed) {
     return (
       <Page>
@@ -27,7 +27,6 @@ export function CollectionMultiplePetsHealUpCheckoutScreen() {
         title={t('detailedPet.health.checkoutMultipleHealUp.title')}
         text={t('detailedPet.health.checkoutMultipleHealUp.text')}
         payments={payments}
-        refetchPayments={refetchPayments}
         transactionsCount={chosen.length}
         TransactionDetailsComponent={
           <FlatList
@@ -35,7 +34,7 @@ export function CollectionMultiplePetsHealUpCheckoutScreen() {
             keyExtractor={({ id }) => id}
             renderItem={({ item: pet }) => (
               <HealthPetCollectionListItem
-                data={{ pet, state: 'initial', healthToRestore: FULL_HEALTH - pet.health }}
+                data={{ pet, state: 'initial', healthToRestore: missingHealth(pet.health) }}
               />
             )}
             ItemSeparatorComponent={Gap}

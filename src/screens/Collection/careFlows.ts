@@ -12,13 +12,15 @@ import { careCheckouts, careRefusals } from '@/components/pets/PetCare/careCheck
 import type { TextKey } from '@/i18n/i18n';
 import { ROUTES } from '@/navigation/routes';
 
+type Condition = Pick<Pet, 'rank' | 'level' | 'health' | 'dead' | 'ageDead'>;
+
 type Flow = {
   createPayment: TypedDocumentNode<
     Record<string, SignedPayment>,
     { petId: string; token: string; healthPoints?: number }
   >;
   /** Whether a pet shows the care that it needed before. */
-  isDone: (before: Pet, now: Pet) => boolean;
+  isDone: (before: Condition, now: Condition) => boolean;
   /** Without a title and a text the checkout has its usual ones. */
   checkout: { title?: TextKey; text?: TextKey; transaction: TextKey };
   /** The pet no longer needs the care: a title, or a text under the usual one. */

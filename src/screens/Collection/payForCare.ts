@@ -1,17 +1,17 @@
+import type { ApolloClient } from '@apollo/client';
+import { GET_PETS_IN_BRIEF } from '@/api/documents/pets';
+import { fetchRecord } from '@/api/requests';
 import type { Pet } from '@/api/types';
 import type { CareOperation } from '@/components/pets/PetCare/care';
+import { fetchCarePayments } from '@/components/pets/PetCare/careCheckouts';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { usePayment } from '@/hooks/usePayment';
-import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
-import { reloadPets } from '@/providers/PlayProvider/reloadPets';
-import { WalletError } from '@/providers/WalletProvider/WalletError';
-import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { careFlows } from './careFlows';
 
 type Care = {
   operation: CareOperation;
-  /** As it was last loaded. */
+  /** As the player has seen it. */
   pet: Pet;
   option: PaymentOption;
   healthPoints?: number;
@@ -19,50 +19,28 @@ type Care = {
   title: string;
 };
 
-export type CareTools = { pay: ReturnType<typeof usePayment>; refetchPets: PlayContextValue['refetchPets'] };
+export type CareTools = { pay: ReturnType<typeof usePayment>; client: ApolloClient };
 export type PaidCare = { payment: PaymentOption; transactionResult: TransactionResult | null };
 
-/** Care that a balance may have been charged for, although the answer was lost: with the pet as it was before. */
-const unclear = new Map<string, Pet>();
-
-/** A refusal says that nothing was charged; a lost connection or a broken server says nothing. */
-const isRefused = (failure: unknown) => {
-  const code = isGraphqlError(failure)?.extensions?.code;
-  return (code && code !== 'INTERNAL_SERVER_ERROR') || failure instanceof WalletError || isSessionOver(failure);
-};
-
-/** Pays for a pet's care once, whatever is lost on the way. It fails only when nothing is known to have been paid. */
+/** Pays for a pet's care, unless it shows that the pet has had it meanwhile. */
 export async function payForCare(
   { operation, pet, option, healthPoints, title }: Care,
-  tools: CareTools,
+  { pay, client }: CareTools,
 ): Promise<PaidCare> {
   const { createPayment, isDone } = careFlows[operation];
-  const care = `${operation} ${pet.id}`;
-  const charged = { payment: option, transactionResult: null };
-  const findPet = async () => (await reloadPets(tools))?.pets.find(({ id }) => id === pet.id);
-
-  const before = unclear.get(care);
-  if (before) {
-    const now = await findPet();
-    if (!now) throw new Error(`Nobody knows yet whether this was paid: ${care}`);
-    unclear.delete(care);
-    if (isDone(before, now)) return charged;
-  }
-  try {
-    const { answer, transactionResult } = await tools.pay({
-      id: [care, pet.rank, pet.level, pet.health, healthPoints].join(' '),
-      title,
-      confirmed: { token: option.token, amountWei: option.amountWei ?? '0', isConverted: true },
-      mutation: createPayment,
-      variables: { petId: pet.id, token: option.token, healthPoints },
-    });
-    return { payment: answer.payment, transactionResult };
-  } catch (failure) {
-    if (option.tokenAddress || isRefused(failure)) throw failure;
-    unclear.set(care, pet);
-    const now = await findPet();
-    if (!now || !isDone(pet, now)) throw failure;
-    unclear.delete(care);
-    return charged;
-  }
+  const { answer, transactionResult } = await pay({
+    id: [operation, pet.id, pet.rank, pet.level, pet.health].join(' '),
+    title,
+    option,
+    isConverted: true,
+    fetchOptions: () => fetchCarePayments(client, operation, { petId: pet.id, healthPoints }),
+    mutation: createPayment,
+    variables: { petId: pet.id, token: option.token, healthPoints },
+    async look() {
+      const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {}, 'no-cache');
+      return pets.find(({ id }) => id === pet.id) ?? null;
+    },
+    isDone: now => !!now && isDone(pet, now),
+  });
+  return { payment: answer.payment, transactionResult };
 }

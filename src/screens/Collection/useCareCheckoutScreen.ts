@@ -20,7 +20,7 @@ export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckout
   const rankTitle = useRankTitle();
   const { nextRankBySlug } = useRanks();
   const { navigate, pop, setParams } = useNavigation();
-  const { pets, refetchPets } = usePlay();
+  const { refetchPets } = usePlay();
   const pay = usePayment();
 
   const operation = careOf(name);
@@ -46,9 +46,8 @@ export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckout
       return latest;
     },
     async purchase(option: PaymentOption) {
-      const before = pets?.find(({ id }) => id === pet.id) ?? pet;
-      const care = { operation, pet: before, option, healthPoints, title: transaction };
-      const paid = await payForCare(care, { pay, refetchPets });
+      const care = { operation, pet, option, healthPoints, title: transaction };
+      const paid = await payForCare(care, { pay, client });
       await reloadPets({ refetchPets });
       pop(); // what is paid for isn't offered again
       navigate(careSuccesses[operation], { pet, ...paid, healthPoints, navigateBackOnUpgrade });

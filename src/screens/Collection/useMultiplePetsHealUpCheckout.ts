@@ -8,9 +8,10 @@ import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useLoader } from '@/providers/loaders/useLoader';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { wait } from '@/utils/delays';
+import { WalletError } from '@/providers/WalletProvider/WalletError';
+import { mapByFew, wait } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import type { PaymentOption } from '@/utils/prices';
+import { isDearer, type PaymentOption } from '@/utils/prices';
 import { combineOptions } from './combineOptions';
 
 /** The loader of the checkout goes first. */
@@ -34,10 +35,10 @@ export function useMultiplePetsHealUpCheckout() {
   const { value, isFiltering, isFailed, reload } = useLoader(
     {
       key: JSON.stringify(requests),
-      load: async () =>
-        combineOptions(await Promise.all(requests.map(request => fetchCarePayments(client, 'healUp', request)))),
+      load: () => mapByFew(requests, request => fetchCarePayments(client, 'healUp', request)),
     },
     {
+      isActive: isFocused,
       onError(failure) {
         if (isGraphqlError(failure, 'PET_WRONG_STATE')) void refetchPets(true);
         else errorsHandler(failure, true);
@@ -46,16 +47,22 @@ export function useMultiplePetsHealUpCheckout() {
   );
 
   /** None until the prices of these pets are known. */
-  const payments = (!isFiltering && value) || [];
+  const options = (!isFiltering && value) || [];
+  const payments = combineOptions(options);
   return {
     chosen,
     payments,
     isFailed,
     reload,
-    refetchPayments: async () => (await reload()) ?? payments,
-    async start(paymentOption: PaymentOption) {
+    /** Each pet is priced anew when its turn comes. */
+    async start({ token, amountWei }: PaymentOption) {
+      const now = payments.find(payment => payment.token === token);
+      // The pets may have changed behind the open sheet.
+      if (!now || isDearer(now, { token, amountWei: amountWei ?? '0', isConverted: true }))
+        throw new WalletError('PRICE_RISEN');
+      const prices = options.map(offered => offered.find(option => option.token === token)!);
       void wait(PAUSE).then(() =>
-        navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING, { pets: chosen, paymentOption }),
+        navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_PROCEEDING, { pets: chosen, prices }),
       );
     },
   };

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState, useSyncExternalStore } from 'react';
 import type { Pet } from '@/api/types';
 import { usePayment } from '@/hooks/usePayment';
@@ -6,17 +7,17 @@ import type { PaymentOption } from '@/utils/prices';
 import { openRun } from './healingRun';
 
 /** Feeds pets one after another. The run goes on without its screen, which finds it again. */
-export function usePetsHeal(pets: Pet[], paymentOption: PaymentOption) {
-  const [run] = useState(() => openRun(pets, paymentOption));
-  const { entries, hasFailed } = useSyncExternalStore(run.subscribe, run.getState);
+export function usePetsHeal(pets: Pet[], prices: PaymentOption[]) {
+  const [run] = useState(() => openRun(pets, prices));
+  const { entries, hasFailed, hasRisen } = useSyncExternalStore(run.subscribe, run.getState);
   const { refetchPets } = usePlay();
-  const tools = { pay: usePayment(), refetchPets };
+  const tools = { pay: usePayment(), client: useApolloClient(), refetchPets };
   return {
     transactions: entries,
-    payment: run.paymentOption,
     healAllPets: () => run.healAll(tools, 'initial'),
     retryFailedTransactions: () => run.healAll(tools, 'error'),
     completed: entries.every(({ state }) => state === 'finished'),
     error: hasFailed,
+    hasRisen: hasFailed && hasRisen,
   };
 }

@@ -1,15 +1,25 @@
+import { refusal, serve } from '@/api/testing';
+import { type Charge, charge } from '@/providers/WalletProvider/charges/charges';
 import type { PaymentOption } from '@/utils/prices';
 import { mintPet, type MintTools } from './mintPet';
 
-jest.useFakeTimers();
+jest.mock('@/platform/secureStore');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
 
 const result = { transactionId: '0x1' };
-const zlv: PaymentOption = { token: 'ZLV', tokenAddress: '0x2', amountWei: '5' };
-const rewards: PaymentOption = { token: 'VZLVP', amountWei: '7' };
-const store: PaymentOption = { token: 'STORE', productId: 'rare' };
+const common = { tokenAddress: null, productId: null };
+const zlv = { ...common, token: 'ZLV', tokenAddress: '0x2', amountWei: '5' };
+const rewards = { ...common, token: 'VZLVP', amountWei: '7' };
+const store = { ...common, token: 'STORE', productId: 'rare', amountWei: null };
 
-/** A server that mints at once what isn't paid on the chain; `breaks` is where the connection is lost. */
+let players = 0;
+/** A server that mints at once what isn't paid on the chain or in the store; `breaks` is where the connection is lost. */
 function openGame(breaks?: 'before' | 'after' | 'pets') {
+  const player = String(++players);
   const pets: { id: string; image: { id: string } }[] = [];
   const asked: unknown[] = [];
   const bought: string[] = [];
@@ -19,36 +29,51 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
     asked,
     bought,
     isStoreOpen: true,
-    tools: {
-      refetchPets: async () => (game.breaks === 'pets' ? undefined : { pets }),
-      client: {
-        async mutate({ variables: { createPetInput } }: { variables: { createPetInput: Record<string, string> } }) {
-          asked.push(createPetInput);
-          if (game.breaks === 'before') throw new Error('Failed to fetch');
-          const payment = [zlv, rewards, store].find(({ token }) => token === createPetInput.token)!;
-          if (payment === rewards) pets.push({ id: 'pet', image: { id: createPetInput.fileId! } });
-          if (game.breaks === 'after') throw new Error('Failed to fetch');
-          return { data: { createPet: { petId: 'pet', payment } } };
-        },
-      },
-      async executeTransaction({ prepare }: { prepare: () => Promise<{ payment: PaymentOption }> }) {
-        const answer = await prepare();
-        return { answer, transactionResult: answer.payment === zlv ? result : null };
-      },
-      async buyAndWait(_: string, buy: () => Promise<unknown>) {
-        return (await buy()) !== undefined;
-      },
-      setLoading: jest.fn(),
-      stopLoading: jest.fn(),
-      reconfigureStoreWithItemId: async () => game.isStoreOpen,
-      purchasePet: async (productId: string, petId: string) => bought.push(`${productId} ${petId}`) > 0,
-    },
+    price: rewards as PaymentOption,
+    isFreeMint: false,
+    stopLoading: jest.fn(),
   };
-  const mint = (option: PaymentOption) =>
-    mintPet(
-      { fileId: '9', name: 'Rex ', rankId: 'rare', option, isFree: false, title: '' },
-      game.tools as unknown as MintTools,
+  const client = serve(({ operationName, variables: { createPetInput } }) => {
+    if (operationName === 'PetsInBrief') {
+      if (game.breaks === 'pets') throw refusal('FORBIDDEN');
+      const rest = { rank: 'rare', level: 1, health: 80, dead: false, ageDead: false };
+      return { pets: pets.map(pet => ({ ...pet, ...rest })) };
+    }
+    asked.push(createPetInput);
+    if (game.breaks === 'before') throw new Error('Failed to fetch');
+    const option = [zlv, rewards, store].find(({ token }) => token === createPetInput.token)!;
+    const payment = game.isFreeMint ? { ...common, token: option.token, amountWei: '0' } : option;
+    if (game.isFreeMint || option === rewards) pets.push({ id: 'pet', image: { id: createPetInput.fileId } });
+    if (game.breaks === 'after') throw new Error('Failed to fetch');
+    return { createPet: { petId: 'pet', payment, signedTransaction: null } };
+  });
+  const tools = {
+    client,
+    charge: (order: Charge<unknown, unknown>) => charge(player, order),
+    refetchPets: async () => ({ pets }),
+    async executeTransaction({ prepare }: { prepare: () => Promise<{ payment: PaymentOption }> }) {
+      const answer = await prepare();
+      return { answer, transactionResult: answer.payment.tokenAddress ? result : null };
+    },
+    async buyAndWait(_: string, buy: () => Promise<unknown>) {
+      return (await buy()) !== undefined;
+    },
+    setLoading: jest.fn(),
+    stopLoading: game.stopLoading,
+    reconfigureStoreWithItemId: async () => game.isStoreOpen,
+    purchasePet: async (productId: string, petId: string) => bought.push(`${productId} ${petId}`) > 0,
+  } as unknown as MintTools;
+  /** What the player is told in the end. */
+  async function mint(option: PaymentOption, isFree = false) {
+    let end: unknown = 'nothing yet';
+    const askPrice = async () => game.price;
+    mintPet({ fileId: '9', name: 'Rex ', rankId: 'rare', option, isFree, askPrice, title: '' }, tools).then(
+      pet => (end = pet),
+      (failure: Error & { code?: string }) => (end = failure.code ?? failure.message),
     );
+    while (end === 'nothing yet') await jest.advanceTimersByTimeAsync(500);
+    return end;
+  }
   return { game, mint };
 }
 
@@ -66,17 +91,36 @@ test('the wallet, a balance or the store pays', async () => {
 
 test('a balance is charged once, also when the answer is lost and the player tries again', async () => {
   const { game, mint } = openGame('before');
-  await expect(mint(rewards)).rejects.toThrow('Failed to fetch');
+  expect(await mint(rewards)).toBe('CHARGE_PENDING');
+  await jest.advanceTimersByTimeAsync(120_000);
   game.breaks = 'after';
   expect(await mint(rewards)).toEqual({ transactionResult: null, isFree: false });
   expect(await mint(rewards)).toEqual({ transactionResult: null, isFree: false });
   expect([game.pets.length, game.asked.length]).toEqual([1, 2]);
 });
 
+test('what only prepares a payment can be repeated at once, and a pet that turns out to be free is the only one', async () => {
+  const { game, mint } = openGame('before');
+  expect(await mint(zlv)).toBe('Failed to fetch');
+  game.breaks = 'after';
+  game.isFreeMint = true;
+  expect(await mint(zlv)).toMatchObject({ transactionResult: null });
+  expect(await mint(store)).toMatchObject({ transactionResult: null });
+  expect([game.pets.length, game.asked.length, game.bought.length]).toEqual([1, 2, 0]);
+});
+
+test('a free mint that is used up meanwhile charges nothing', async () => {
+  const { game, mint } = openGame();
+  expect(await mint(rewards, true)).toBe('PRICE_RISEN');
+  game.price = { ...rewards, amountWei: '0' };
+  game.isFreeMint = true;
+  expect(await mint(rewards, true)).toEqual({ transactionResult: null, isFree: true });
+  expect(game.asked).toHaveLength(1);
+});
+
 test('nothing is ordered while nobody knows whether the pet is there', async () => {
   const { game, mint } = openGame('pets');
-  await expect(mint(rewards)).rejects.toThrow();
-  await expect(mint(store)).rejects.toThrow();
+  expect([await mint(rewards), await mint(store)]).toEqual(['Error message not found.', 'Error message not found.']);
   expect(game.asked).toEqual([]);
-  expect(game.tools.stopLoading).toHaveBeenCalledTimes(1);
+  expect(game.stopLoading).toHaveBeenCalledTimes(1);
 });

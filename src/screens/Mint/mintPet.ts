@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { CREATE_PET } from '@/api/documents/pets';
-import { mutate } from '@/api/requests';
+import { CREATE_PET, GET_PETS_IN_BRIEF } from '@/api/documents/pets';
+import type { ResultOf } from '@/api/graphql';
+import { fetchRecord, mutate } from '@/api/requests';
 import type { TransactionResult } from '@/contracts/transactionResult';
+import type { useCharge } from '@/hooks/useCharge';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
-import { reloadPets } from '@/providers/PlayProvider/reloadPets';
 import type { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import type { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
 import type { WalletContextValue } from '@/providers/WalletProvider/types';
@@ -17,6 +18,8 @@ export type PetOrder = {
   option: PaymentOption;
   /** What the player was told. */
   isFree: boolean;
+  /** What the option costs now. */
+  askPrice: () => Promise<PaymentOption | undefined>;
   title: string;
 };
 
@@ -25,43 +28,61 @@ export type MintTools = Pick<WalletContextValue, 'executeTransaction'> &
   Pick<PlayContextValue, 'refetchPets'> &
   Pick<Store, 'setLoading' | 'stopLoading' | 'reconfigureStoreWithItemId' | 'purchasePet'> & {
     client: ApolloClient;
+    charge: ReturnType<typeof useCharge>;
     buyAndWait: ReturnType<typeof useStoreDelivery>;
   };
 
 export type MintedPet = { transactionResult: TransactionResult | null; isFree: boolean };
+type Answer = ResultOf<typeof CREATE_PET>['createPet'];
 
 /**
- * Mints a pet, and pays for it once, whatever is lost on the way. It fails only when nothing is known to have been
- * paid, and answers nothing when the phone's store, which tells the player itself, has sold nothing.
+ * Mints a pet, and pays for it once, whatever is lost on the way. It answers nothing when the phone's store, which tells
+ * the player itself, has sold nothing.
  */
 export async function mintPet(order: PetOrder, tools: MintTools): Promise<MintedPet | undefined> {
-  const { fileId, name, rankId, option, title } = order;
-  /** Unknown while the pets can't be loaded. */
-  const isMinted = async () => (await reloadPets(tools))?.pets.some(({ image }) => image.id === fileId);
+  const { fileId, name, rankId, option, askPrice, title } = order;
+  const { client } = tools;
+  const confirmed = { token: option.token, amountWei: (!order.isFree && option.amountWei) || '0', isConverted: true };
+  /** The server mints at once what is free or paid from a balance; any other pet only once the chain or the store has paid. */
+  const isPreparation = !order.isFree && (option.token === STORE || !!option.tokenAddress);
+  let isFree = order.isFree;
 
-  async function createPet() {
-    if ((await isMinted()) !== false) throw new Error(`Minted already, or nobody knows: ${fileId}`);
-    const createPetInput = { token: option.token, fileId, name: name.trim(), rank: rankId };
-    return (await mutate(tools.client, CREATE_PET, { createPetInput })).createPet;
-  }
+  const createPet = () =>
+    tools.charge<Answer, string | null>({
+      id: `mint ${fileId}`,
+      price: isPreparation ? null : { confirmed, ask: askPrice },
+      isPreparation,
+      async send() {
+        const createPetInput = { token: option.token, fileId, name: name.trim(), rank: rankId };
+        const { createPet: prepared } = await mutate(client, CREATE_PET, { createPetInput });
+        isFree ||= !prepared.payment.productId && !Number(prepared.payment.amountWei);
+        return prepared;
+      },
+      async look() {
+        const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {}, 'no-cache');
+        return pets.find(({ image }) => image.id === fileId)?.id ?? null;
+      },
+      find: petId =>
+        petId
+          ? { petId, payment: { ...confirmed, tokenAddress: null, productId: null }, signedTransaction: null }
+          : undefined,
+    });
 
   async function payFromWallet(): Promise<MintedPet> {
-    const { answer, transactionResult } = await tools.executeTransaction({
+    const { transactionResult } = await tools.executeTransaction({
       id: `mint ${fileId}`,
       title,
-      confirmed: { token: option.token, amountWei: (!order.isFree && option.amountWei) || '0', isConverted: true },
+      confirmed,
       prepare: createPet,
     });
-    return { transactionResult, isFree: !transactionResult && (order.isFree || !Number(answer.payment.amountWei)) };
+    return { transactionResult, isFree };
   }
 
   async function buyInStore(): Promise<MintedPet | undefined> {
-    let isFree = false;
     const buy = async () => {
       tools.setLoading('PURCHASE');
       const { petId, payment } = await createPet();
       if (!petId) throw new Error('The server has named no pet');
-      isFree = !payment.productId;
       if (!payment.productId) return petId;
       const isBought =
         (await tools.reconfigureStoreWithItemId(petId)) && (await tools.purchasePet(payment.productId, petId));
@@ -73,12 +94,11 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
     return isThere ? { transactionResult: null, isFree } : undefined;
   }
 
+  if (option.token !== STORE) return payFromWallet();
   try {
-    return await (option.token === STORE ? buyInStore() : payFromWallet());
+    return await buyInStore();
   } catch (failure) {
-    if (option.token === STORE) tools.stopLoading();
-    // The answer may have been lost after the server had settled everything.
-    if (await isMinted()) return { transactionResult: null, isFree: order.isFree };
+    tools.stopLoading();
     throw failure;
   }
 }
