@@ -3,6 +3,7 @@ import type { Payment } from './payments/payment';
 import { openPayments, type Payments } from './payments/payments';
 import type { Wallet } from './types';
 import type { Connection } from './useConnection';
+import { endShown, waitFor } from './waiting';
 
 /** The payments of the signed-in player; what an earlier run of the app left open goes on at once. */
 export function usePayments(
@@ -23,8 +24,10 @@ export function usePayments(
       chain: library.openChain(wallet, provider, chainId),
       onEnded: setEndedPayment,
     });
-    setPayments(opened);
+    setPayments({ ...opened, pay: request => waitFor(opened.pay(request)) });
+    const shown = endShown.subscribe(() => void opened.acknowledge());
     return () => {
+      shown.unsubscribe();
       opened.stop();
       setPayments(undefined);
       setEndedPayment(undefined);

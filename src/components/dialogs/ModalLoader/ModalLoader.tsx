@@ -4,6 +4,7 @@ import { Button } from '@/components/controls/Button/Button';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
 import { useTexts } from '@/i18n/useTexts';
+import { endShown, isPaying as isPayingNow, useIsPaying } from '@/providers/WalletProvider/waiting';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -13,8 +14,8 @@ type Props = {
   isVisible: boolean;
   text?: string;
   /**
-   * The ms after which the player may hide the dialog while the work goes on; 0 means never.
-   * Over a payment or a transfer it is always 0: who could leave would pay again.
+   * The ms after which the player may hide the dialog while the work goes on; 0 means never. From the moment when the
+   * wallet pays it is never, whatever stands here: who could leave would pay again.
    */
   timeout?: number;
   /** Called with false by the cancel button; without it the dialog hides itself until the next busy time. */
@@ -28,6 +29,10 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
   const styles = useThemedStyles(createStyles);
   const [isTimedOut, setIsTimedOut] = useState(false);
   const [isCancelled, setIsCancelled] = useState(false);
+  const isPaying = useIsPaying();
+  const [hasPaid, setHasPaid] = useState(false);
+  if (isVisible && isPaying && !hasPaid) setHasPaid(true);
+  if (!isVisible && hasPaid) setHasPaid(false);
 
   useEffect(() => {
     if (!isVisible) return;
@@ -46,9 +51,17 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
     };
   }, [isVisible, timeout]);
 
+  // Whoever hides the dialog after the payment shows its end; who has left before it won't.
+  useEffect(() => {
+    if (!hasPaid) return;
+    return () => {
+      if (!isPayingNow()) endShown.next();
+    };
+  }, [hasPaid]);
+
   return (
     <ExtendedModal
-      isVisible={isVisible && !isCancelled}
+      isVisible={isVisible && (!isCancelled || hasPaid)}
       label={text ?? t('general.loading')}
       backdropColor="transparent"
       animationIn={isDesktop ? 'fadeIn' : 'bounceInLeft'}
@@ -59,7 +72,7 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
       <View style={styles.plate}>
         <View style={styles.card}>
           <LoadingComponent text={text} />
-          {isTimedOut && timeout !== 0 && (
+          {isTimedOut && timeout !== 0 && !hasPaid && (
             <Button
               type="text"
               size="md"

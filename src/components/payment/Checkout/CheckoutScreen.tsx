@@ -156,7 +156,7 @@ export function CheckoutScreen({
           }
         />
       )}
-      <ModalLoader isVisible={isPurchasing} text={t('checkout.loadingPurchasing')} timeout={0} />
+      <ModalLoader isVisible={isPurchasing} text={t('checkout.loadingPurchasing')} />
       {checkout.renderBlockchainErrorsModal()}
     </View>
   );

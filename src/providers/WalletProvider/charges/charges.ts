@@ -4,6 +4,7 @@ import { secureStore } from '@/platform/secureStore';
 import { wait, within } from '@/utils/delays';
 import { isGraphqlError, isNetworkServerError, isSessionOver, SessionOverError } from '@/utils/graphqlErrors';
 import { type Confirmed, isDearer, type PaymentOption } from '@/utils/prices';
+import { waitFor } from '../waiting';
 import { WalletError } from '../WalletError';
 
 type Price = Pick<PaymentOption, 'token' | 'amountWei'>;
@@ -148,7 +149,7 @@ export function charge<Answer, Trace>(playerId: string, order: Charge<Answer, Tr
   const name = `charges.${playerId}`;
   const key = `${name} ${order.id}`;
   const underWay = running.get(key);
-  if (underWay) return underWay as Promise<Answer>;
+  if (underWay) return waitFor(underWay as Promise<Answer>);
 
   let isPlayerGone = false;
   // One at a time in all windows: what is new is then this purchase.
@@ -167,5 +168,5 @@ export function charge<Answer, Trace>(playerId: string, order: Charge<Answer, Tr
   });
   running.set(key, run);
   run.then(leave, leave);
-  return run;
+  return waitFor(run);
 }

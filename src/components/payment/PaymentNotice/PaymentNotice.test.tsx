@@ -1,0 +1,101 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Fragment, useState } from 'react';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
+import type { Wallet } from '@/providers/WalletProvider/types';
+import type { Connection } from '@/providers/WalletProvider/useConnection';
+import { usePayments } from '@/providers/WalletProvider/usePayments';
+import { PaymentNotice } from './PaymentNotice';
+
+jest.mock('@/platform/secureStore');
+let mockWallet: ReturnType<typeof usePayments> & { reloadBalance: () => void };
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockWallet }));
+jest.mock('@/providers/AppLoadingProvider/AppLoadingProvider', () => ({
+  useAppLoading: () => ({ isSplashAnimationComplete: true }),
+}));
+jest.mock('@/providers/PlayProvider/PlayProvider', () => ({ usePlay: () => ({ refetchPets: jest.fn() }) }));
+jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({ reloadUser: jest.fn() }) }));
+
+/** A chain that mines when it's told to. */
+const mined = { head: 1, usedNonces: 0, receipts: [null] as (object | null)[] };
+const mine = (isReverted: boolean) => {
+  mined.usedNonces = 1;
+  mined.receipts = [{ hash: '0x1', blockNumber: 1, isReverted, feeWei: '1' }];
+};
+const chain = {
+  look: async () => mined,
+  sign: async () => ({ nonce: 0, attempts: [{ raw: '0x', hash: '0x1' }] }),
+  send: async () => {},
+};
+const wallet = { address: '0xA' } as Wallet;
+const connection = { library: { openChain: () => chain }, chainId: 1 } as unknown as Connection;
+
+let players = 0;
+/** Pays, and shows the busy dialog until then, as any screen does that waits for a payment. */
+function App({ player }: { player: string }) {
+  mockWallet = { ...usePayments(player, wallet, connection), reloadBalance: jest.fn() };
+  return (
+    <>
+      <Checkout />
+      <PaymentNotice />
+    </>
+  );
+}
+function Checkout() {
+  const [isBusy, setIsBusy] = useState(false);
+  busy = setIsBusy;
+  return <ModalLoader isVisible={isBusy} text="Busy" />;
+}
+let busy: (isBusy: boolean) => void;
+
+const isShown = (...texts: string[]) => texts.map(text => screen.queryByText(new RegExp(`^${text}`)) !== null);
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+async function pay() {
+  const player = String(++players);
+  const { rerender } = await render(<App player={player} />);
+  await pass(100);
+  await act(async () => {
+    busy(true);
+    const call = { to: '0xB', data: '0x', value: '0' };
+    const request = { id: 'feed', title: 'Feed Miso', confirmations: 1, highestGasPrice: '1' };
+    void mockWallet
+      .payments!.pay({ ...request, prepare: async () => ({ answer: null, calls: [call] }) })
+      .catch(() => {})
+      .then(() => busy(false));
+  });
+  return async function restart() {
+    await rerender(<Fragment />);
+    await pass(1000);
+    await rerender(<App player={player} />);
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mined.usedNonces = 0;
+  mined.receipts = [null];
+});
+afterEach(() => jest.useRealTimers());
+
+test('a running payment can’t be cancelled, and one whose end was seen isn’t announced again', async () => {
+  await pay();
+  await pass(50_000);
+  expect(isShown('Busy', 'Cancel')).toEqual([true, false]);
+  mine(false);
+  await pass(2000);
+  await pass(60_000);
+  expect(isShown('Busy', 'Feed Miso')).toEqual([false, false]);
+});
+
+test.each([
+  ['a payment', false, 'Success'],
+  ['a failed payment', true, 'Transaction failed'],
+])('%s that ends after a restart is announced as what it is', async (_, isReverted, title) => {
+  const restart = await pay();
+  await pass(5000);
+  await restart();
+  mine(isReverted);
+  await pass(5000);
+  await pass(60_000);
+  expect(isShown('Feed Miso', title)).toEqual([true, true]);
+});
