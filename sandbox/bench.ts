@@ -1,0 +1,220 @@
+/**
+ * Measures how quick and light the client is, built as players get it, in a browser with a slowed processor.
+ *
+ *   npm run bench                          beside the figures of the last run
+ *   npm run bench -- --before /tmp/client  beside another build, in turns: figures differ from minute to minute
+ *   npm run bench -- --only start,scroll   some of it
+ *
+ * The builds are kept for an hour in .cache/client-release-*: copy one to compare with it later.
+ */
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { gzipSync } from 'node:zlib';
+import { type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
+import { startChain } from './chain/chain';
+import { launchOptions, openPage } from './runner/browser';
+import { exportClient } from './runner/client';
+import { startServer } from './server/server';
+
+const kept = join(__dirname, '../.cache/bench.json');
+const SLOWER = 4;
+
+type Figures = Record<string, number>;
+
+/** Notes in the page itself when its first control stood and the splash went: asking from outside would slow it. */
+function watchStart() {
+  const times: Figures = {};
+  Object.assign(globalThis, { startTimes: times });
+  let hadSplash = false;
+  new MutationObserver(() => {
+    if (document.querySelector('#root [role=tab]')) times.control ??= performance.now();
+    const hasSplash = !!document.querySelector('[data-testid=splash]');
+    if (hadSplash && !hasSplash) times.splash ??= performance.now();
+    hadSplash = hasSplash;
+  }).observe(document, { childList: true, subtree: true });
+}
+
+/** Notes how long each frame took. */
+function watchFrames() {
+  const frames: number[] = [];
+  Object.assign(globalThis, { frames });
+  let last = performance.now();
+  const note = (now: number) => {
+    frames.push(now - last);
+    last = now;
+    requestAnimationFrame(note);
+  };
+  requestAnimationFrame(note);
+}
+
+const noted = <Value>(page: Page, name: string) =>
+  page.evaluate(key => (globalThis as unknown as Record<string, Value>)[key]!, name);
+
+async function slowPage(context: BrowserContext) {
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  return { page, devtools };
+}
+
+const splashGone = (page: Page) => page.getByTestId('splash').waitFor({ state: 'detached' });
+
+type Measure = { pets: number; turns: number; take: (context: BrowserContext) => Promise<Figures> };
+
+export const measures: Record<string, Measure> = {
+  start: {
+    pets: 3,
+    turns: 7,
+    async take(context) {
+      const { page } = await slowPage(context);
+      const scripts: Promise<Buffer>[] = [];
+      let isStarting = true;
+      page.on('response', response => {
+        if (isStarting && response.request().resourceType() === 'script') scripts.push(response.body());
+      });
+      await page.addInitScript(watchStart);
+      await page.goto('/');
+      await page.waitForFunction('startTimes.splash');
+      isStarting = false;
+      const { control, splash } = await noted<Figures>(page, 'startTimes');
+      const code = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
+      await page.close();
+      return {
+        'first control of Home stands, s': control! / 1000,
+        'the splash has gone, s': splash! / 1000,
+        'code until then, KB': code / 1000,
+      };
+    },
+  },
+
+  scroll: {
+    pets: 1000,
+    turns: 5,
+    async take(context) {
+      const { page, devtools } = await slowPage(context);
+      await page.goto('/CollectionMain');
+      await splashGone(page);
+      await page.waitForTimeout(2000);
+      await page.keyboard.press('Escape');
+      await page.evaluate(watchFrames);
+      const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
+      await devtools.send('Input.synthesizeScrollGesture', scroll);
+      const frames = await noted<number[]>(page, 'frames');
+      await page.close();
+      return { 'late frames in a scroll, %': (100 * frames.filter(time => time > 20).length) / frames.length };
+    },
+  },
+
+  rest: {
+    pets: 3,
+    turns: 1,
+    async take(context) {
+      const page = await context.newPage();
+      let requests = 0;
+      page.on('request', request => (requests += Number(request.method() === 'POST')));
+      await page.clock.install();
+      await page.goto('/');
+      for (let second = 0; second < 300; second++) {
+        await page.clock.runFor(1000);
+        await page.waitForTimeout(30); // for the answers
+      }
+      await page.close();
+      return { 'requests in five minutes of rest': requests };
+    },
+  },
+
+  idle: {
+    pets: 3,
+    turns: 3,
+    async take(context) {
+      const { page, devtools } = await slowPage(context);
+      await page.goto('/CollectionMain');
+      await splashGone(page);
+      await page.waitForTimeout(5000);
+      await devtools.send('Performance.enable');
+      const before = await readMetric(devtools, 'TaskDuration');
+      await page.waitForTimeout(10_000);
+      const busy = (await readMetric(devtools, 'TaskDuration')) - before;
+      await page.close();
+      return { 'processor of an idle page, %': busy * 10 };
+    },
+  },
+
+  heap: {
+    pets: 3,
+    turns: 1,
+    async take(context) {
+      const page = await context.newPage();
+      const devtools = await context.newCDPSession(page);
+      await page.goto('/CollectionMain');
+      await splashGone(page);
+      await page.waitForTimeout(2000);
+      await page.keyboard.press('Escape');
+      for (let visit = 0; visit < 50; visit++) {
+        await page.getByRole('button', { name: 'Biscuit', exact: true }).click();
+        await page.getByRole('button', { name: 'Back' }).click();
+      }
+      await devtools.send('Performance.enable');
+      await devtools.send('HeapProfiler.collectGarbage');
+      const heap = await readMetric(devtools, 'JSHeapUsedSize');
+      await page.close();
+      return { "heap after 50 visits to a pet's page, MB": heap / 1e6 };
+    },
+  },
+};
+
+async function readMetric(devtools: CDPSession, name: string) {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return metrics.find(metric => metric.name === name)!.value;
+}
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
+
+/** Takes each measure of all builds in turns; the medians, build by build. */
+export async function measure(builds: string[], names: string[]): Promise<Figures[]> {
+  const chain = await startChain();
+  const browser = await chromium.launch(launchOptions);
+  const servers = await Promise.all(builds.map(client => startServer(chain, { client })));
+  const results: Figures[] = builds.map(() => ({}));
+  for (const name of names) {
+    const { pets, turns, take } = measures[name]!;
+    const player = { pets: Array.from({ length: pets }, () => ({})) };
+    const contexts: BrowserContext[] = [];
+    for (const { url } of servers) {
+      const page = await openPage(browser, url, { player });
+      contexts.push(page.context());
+      await splashGone(page);
+      await page.close();
+    }
+    const taken: Figures[][] = builds.map(() => []);
+    for (let turn = 0; turn < turns; turn++) {
+      for (const [build, context] of contexts.entries()) taken[build]!.push(await take(context));
+    }
+    for (const [build, all] of taken.entries()) {
+      for (const key of Object.keys(all[0]!)) results[build]![key] = median(all.map(figures => figures[key]!));
+    }
+    await Promise.all(contexts.map(context => context.close()));
+  }
+  await browser.close();
+  await Promise.all(servers.map(({ close }) => close()));
+  await chain.stop();
+  return results;
+}
+
+async function main() {
+  const { values } = parseArgs({ options: { before: { type: 'string' }, only: { type: 'string' } } });
+  const last: Figures = existsSync(kept) ? JSON.parse(readFileSync(kept, 'utf8')) : {};
+  const client = await exportClient({ release: true });
+  const names = values.only?.split(',') ?? Object.keys(measures);
+  const [now, before = last] = await measure([client, ...(values.before ? [values.before] : [])], names);
+  writeFileSync(kept, JSON.stringify({ ...last, ...now }));
+  const round = (value: number | undefined) => value?.toFixed(value < 10 ? 2 : 0) ?? '';
+  console.table(
+    Object.fromEntries(
+      Object.entries(now!).map(([key, value]) => [key, { before: round(before[key]), now: round(value) }]),
+    ),
+  );
+}
+
+if (require.main === module) void main();
