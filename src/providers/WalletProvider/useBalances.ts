@@ -22,7 +22,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
       key: `${address} ${connection?.chainId}`,
       async load() {
         if (!isActive) throw new Error('Missing wallet or config');
-        return { address, balances: await connection.library.readBalances(connection.provider, address, config) };
+        return { address, balances: await connection.library.readBalances(connection.reader, address, config) };
       },
     },
     { isActive: isActive && !isReloadDisabled, pollInterval: 15_000, onError: log('Balances not read') },
@@ -32,7 +32,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
       key: `${connection?.chainId} ${JSON.stringify(config?.estimatedGasUse)}`,
       async load() {
         if (!isActive) throw new Error('Missing wallet or config');
-        return connection.library.estimateFees(connection.provider, config);
+        return connection.library.estimateFees(connection.reader, config);
       },
     },
     { isActive, pollInterval: 60_000, onError: log('Fees not estimated') },

@@ -3,7 +3,13 @@ import { useEffect, useState } from 'react';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { type Library, loadLibrary } from './loadLibrary';
 
-export type Connection = { library: Library; provider: JsonRpcProvider; chainId: number };
+export type Connection = {
+  library: Library;
+  provider: JsonRpcProvider;
+  /** For questions that come together; no payment depends on its batches. */
+  reader: JsonRpcProvider;
+  chainId: number;
+};
 
 /** The way to the chain that the configuration names, once somebody needs it. */
 export function useConnection(isNeeded: boolean): Connection | undefined {
@@ -16,7 +22,9 @@ export function useConnection(isNeeded: boolean): Connection | undefined {
     if (!isNeeded || !url || !chainId) return;
     let isCurrent = true;
     void loadLibrary().then(library => {
-      if (isCurrent) setConnection({ library, provider: library.connect(url, chainId), chainId });
+      if (!isCurrent) return;
+      const [provider, reader] = [library.connect(url, chainId), library.connect(url, chainId, true)];
+      setConnection({ library, provider, reader, chainId });
     });
     return () => {
       isCurrent = false;

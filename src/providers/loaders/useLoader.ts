@@ -6,6 +6,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { reuse } from '@/utils/records';
+import { every } from './every';
 import { onReturn } from './onReturn';
 
 /** Told what failed, and whether the player waits for it in front of what was there before. */
@@ -205,8 +206,7 @@ export function useLoader<Value>(
   }, [loader, isActive, key]);
   useEffect(() => {
     if (!isActive || !pollInterval) return;
-    const timer = setInterval(loader.poll, pollInterval);
-    return () => clearInterval(timer);
+    return every(pollInterval, loader.poll);
   }, [loader, isActive, pollInterval, key]);
   useEffect(() => {
     if (!isActive) return;

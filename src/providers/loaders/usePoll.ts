@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { every } from './every';
 
 export const INTERVAL = 10_000;
 
@@ -16,7 +17,6 @@ export function usePoll(isOn: boolean, send: () => Promise<unknown>, startsAtOnc
   useEffect(() => {
     if (!isOn) return;
     if (startsAtOnce) onTime();
-    const timer = setInterval(() => onTime(), INTERVAL);
-    return () => clearInterval(timer);
+    return every(INTERVAL, () => onTime());
   }, [isOn, startsAtOnce]);
 }

@@ -7,13 +7,14 @@ import type { Attempt, Call, Receipt } from '../payments/transaction';
 import type { Wallet } from '../types';
 import { WalletError } from '../WalletError';
 
-export function connect(url: string, chainId: number): JsonRpcProvider {
+/** With `isBatching`, what is asked at the same time is one request. */
+export function connect(url: string, chainId: number, isBatching = false): JsonRpcProvider {
   const request = new FetchRequest(url);
   request.timeout = 10_000;
   return new JsonRpcProvider(request, chainId, {
     staticNetwork: true,
     cacheTimeout: -1, // equal reads would share one answer for a quarter of a second
-    batchMaxCount: 1,
+    batchMaxCount: isBatching ? 10 : 1,
     pollingInterval: 500,
   });
 }
