@@ -66,7 +66,7 @@ export function AppStateProvider({ children }: { children: ReactNode }) {
   const { isUpdateRequired, isGlobalApolloError, isGameMaintenance, isFullMaintenance } = useApollo();
   const { config, isLoaded: isConfigLoaded } = useConfig();
   const { user, petsCount, isLoaded: isUserLoaded } = useUser();
-  const { isLoaded: isWalletLoaded, walletData } = useWallet();
+  const { isLoaded: isWalletLoaded, walletData, isWalletExpected } = useWallet();
   const { maybeSaveLanguage } = useLanguage();
   const { isConnected } = useNoNetworkConnection();
   const isFirstStart = useFirstStart();
@@ -81,6 +81,7 @@ export function AppStateProvider({ children }: { children: ReactNode }) {
     isConfigLoaded,
     isWalletLoaded,
     walletData,
+    isWalletExpected,
     petsCount,
     isMintForceSuccessScreen,
     isFirstStart,

@@ -22,6 +22,8 @@ type Progress = {
   isConfigLoaded: boolean;
   isWalletLoaded: boolean;
   walletData: object | null;
+  /** Its keys are enough to open the app. */
+  isWalletExpected: boolean;
   petsCount: number;
   isMintForceSuccessScreen: boolean;
   /** Unknown until storage has answered. */
@@ -29,15 +31,16 @@ type Progress = {
 };
 
 export function getState(progress: Progress): State {
-  const { sessionToken, user, isUserLoaded, isConfigLoaded, isWalletLoaded, walletData, isFirstStart } = progress;
+  const { sessionToken, user, isUserLoaded, isConfigLoaded, isWalletLoaded, isFirstStart } = progress;
+  const hasWallet = !!progress.walletData || progress.isWalletExpected;
   if (!isUserLoaded || !isConfigLoaded || isFirstStart === undefined) return State.loading;
-  if (user && walletData) {
+  if (user && hasWallet) {
     const isNew = progress.petsCount === 0 && now() - Date.parse(user.createdAt) <= timespanNoPet;
     if (progress.isMintForceSuccessScreen || isNew) return State.loggedInNoPet;
   }
   if (!sessionToken) return isFirstStart ? State.notLoggedInOnboarding : State.notLoggedIn;
   // Signed in, but the server hasn't told yet as whom.
   if (!user) return State.loading;
-  if (walletData) return State.loggedInWallet;
+  if (hasWallet) return State.loggedInWallet;
   return isWalletLoaded ? State.loggedInNoWallet : State.loading;
 }

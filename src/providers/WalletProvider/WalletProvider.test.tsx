@@ -27,6 +27,7 @@ const mockReadBalances = jest.fn();
 jest.mock('./chain/readings', () => ({
   readBalances: (_: unknown, address: string) => mockReadBalances(address),
   estimateFees: async () => ({}),
+  readMysteryBoxes: async (_: unknown, __: unknown, address: string) => [address],
 }));
 
 /** What the server answers; an error is an answer that got lost. */
@@ -172,6 +173,21 @@ describe('stored keys', () => {
     await change({ id: 'B', walletAddress: other.address });
     await settle();
     expect(wallet).toMatchObject({ isLoaded: true, walletData: null });
+  });
+
+  test('are enough to expect a wallet, and what needs it waits until it is there', async () => {
+    const { config } = mockConfig;
+    mockConfig.config = undefined!;
+    contents.set('WALLET_KEYA', other.privateKey);
+    const user = { id: 'A', walletAddress: other.address };
+    await signIn(user);
+    expect(wallet).toMatchObject({ isWalletExpected: true, isLoaded: false, walletData: null });
+    const boxes = wallet.getUserMysteryBoxes();
+    mockConfig.config = config;
+    await change(user);
+    await settle();
+    expect(wallet).toMatchObject({ isWalletExpected: false, isLoaded: true });
+    expect(await boxes).toEqual([other.address]);
   });
 
   test('that are read too late do not reach the next player', async () => {

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { createOperations } from './operations';
 import type { WalletContextValue } from './types';
 import { useBalances } from './useBalances';
 import { useConnection } from './useConnection';
 import { useKeys } from './useKeys';
+import { useOperations } from './useOperations';
 import { usePayments } from './usePayments';
 
 export const WalletContext = createContext<WalletContextValue | undefined>(undefined);
@@ -25,10 +25,11 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const wallet = keys.walletData?.wallet;
   const balances = useBalances(wallet, connection);
   const { payments, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
-  const operations = createOperations(
+  const operations = useOperations(
     wallet && config && connection && payments
       ? { wallet, config, payments, fee: balances.fee, ...connection }
       : undefined,
+    !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
   return (
     <WalletContext value={{ ...keys, ...balances, ...operations, endedPayment, acknowledgePayment }}>

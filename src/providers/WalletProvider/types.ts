@@ -52,6 +52,8 @@ export type WalletContextValue = {
   /** A wallet that is being created or imported. */
   tmpWalletData: WalletData | null;
   isLoaded: boolean;
+  /** There are keys for the player's wallet: it follows once the library is there. */
+  isWalletExpected: boolean;
   balanceLoaded: boolean;
   /** Makes a new wallet with a phrase of 12 words, and stores nothing. */
   generate: () => Promise<void>;

@@ -40,6 +40,7 @@ export function useKeys(connection: Connection | undefined) {
   const address = user?.walletAddress;
   /** Undefined until the stored keys have been looked for. */
   const [walletData, setWalletData] = useOwnState<WalletData | null | undefined>(id, undefined);
+  const [areKeysStored, setKeysStored] = useOwnState(id, false);
   const [tmpWalletData, setTmpWalletData] = useOwnState<WalletData | null>(id, null);
 
   const setLoaded = useEffectEvent((wallet: Wallet | undefined) => {
@@ -48,6 +49,16 @@ export function useKeys(connection: Connection | undefined) {
     setWalletData(wallet ? { wallet } : null);
   });
   const isToLoad = walletData === undefined && !tmpWalletData;
+  const isToExpect = isToLoad && !connection;
+  const expectWallet = useEffectEvent(setKeysStored);
+  useEffect(() => {
+    if (!id || !address || !isToExpect) return;
+    let isCurrent = true;
+    void hasKeys(id).then(areStored => isCurrent && expectWallet(areStored));
+    return () => {
+      isCurrent = false;
+    };
+  }, [id, address, isToExpect]);
   useEffect(() => {
     if (!connection || !id || !address || !isToLoad) return;
     let isCurrent = true;
@@ -108,6 +119,7 @@ export function useKeys(connection: Connection | undefined) {
     walletData: walletData ?? null,
     tmpWalletData,
     isLoaded: !!connection && !!user && (!address || !isToLoad),
+    isWalletExpected: !!address && isToExpect && areKeysStored,
     async generate() {
       const { library, provider } = needConnection();
       setTmpWalletData({ wallet: await library.createRandomWallet(provider) });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { Button } from '@/components/controls/Button/Button';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -40,7 +41,6 @@ export function ModalDeposit({
   const { push } = useNavigation();
   const { walletData } = useWallet();
   const address = walletData?.wallet.address;
-  if (!address) return null;
 
   const explainPurchase = async () => {
     setIsVisible(false);
@@ -59,8 +59,14 @@ export function ModalDeposit({
       animation={secondModal ? { animationIn: 'slideInRight', animationOut: 'slideOutRight' } : undefined}
     >
       <View style={styles.content}>
-        <QrCodeImage link={address} />
-        <WalletAddress address={address} />
+        {address ? (
+          <>
+            <QrCodeImage link={address} />
+            <WalletAddress address={address} />
+          </>
+        ) : (
+          <LoadingComponent />
+        )}
         <AlertCard type="warning" text={t('wallet.warning')} />
         {coin === Coin.bnb && (
           <Button
