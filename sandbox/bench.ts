@@ -38,14 +38,17 @@ function watchStart() {
 /** Notes how long each frame took. */
 function watchFrames() {
   const frames: number[] = [];
-  Object.assign(globalThis, { frames });
   let last = performance.now();
-  const note = (now: number) => {
-    frames.push(now - last);
-    last = now;
-    requestAnimationFrame(note);
+  // A method: to functions with names of their own, the sandbox's compiler adds what the page doesn't know.
+  const watch = {
+    note(now: number) {
+      frames.push(now - last);
+      last = now;
+      requestAnimationFrame(watch.note);
+    },
   };
-  requestAnimationFrame(note);
+  Object.assign(globalThis, { frames });
+  requestAnimationFrame(watch.note);
 }
 
 const noted = <Value>(page: Page, name: string) =>

@@ -1,39 +1,29 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTexts } from '@/i18n/useTexts';
 import { LoadingBar } from './LoadingBar';
 
 const FINISH = 100;
-/** Waits here until it is told to hurry. */
-const STOP = 80;
-const INTERVAL = 200;
-const FAST_INTERVAL = 5;
-const MIN_TIME = 100;
+/** Per step of the bar, in milliseconds. */
+const INTERVAL = 5;
+/** The app is starting meanwhile: several steps are drawn as one. */
+const STEPS = 20;
 
 type Props = {
-  /** Hurries to the finish. */
-  fasterLoad: boolean;
+  /** Milliseconds since the page has begun, and the bar with it. */
+  startedAgo: number;
   /** Takes the place of the count. */
   notice?: string;
-  onLoadingLineStop: () => void;
 };
 
-/** Counts slowly while nobody knows how long it takes. */
-export function LinearLoader({ fasterLoad, notice, onLoadingLineStop }: Props) {
+export function LinearLoader({ startedAgo, notice }: Props) {
   const { t } = useTexts();
-  const [count, setCount] = useState(0);
-  const isWaiting = !fasterLoad && count >= STOP;
-  const isFinished = count >= FINISH;
+  const [count, setCount] = useState(Math.min(Math.round(startedAgo / INTERVAL), FINISH));
 
-  const finish = useEffectEvent(onLoadingLineStop);
   useEffect(() => {
-    if (isFinished) finish();
-    if (isWaiting || isFinished) return;
-    // The app is starting meanwhile: several fast steps are drawn as one.
-    const interval = fasterLoad ? FAST_INTERVAL : INTERVAL;
-    const steps = Math.max(1, Math.round(MIN_TIME / interval));
-    const timer = setInterval(() => setCount(before => Math.min(before + steps, FINISH)), interval * steps);
-    return () => clearInterval(timer);
-  }, [isWaiting, isFinished, fasterLoad]);
+    if (count >= FINISH) return;
+    const timer = setTimeout(() => setCount(Math.min(count + STEPS, FINISH)), STEPS * INTERVAL);
+    return () => clearTimeout(timer);
+  }, [count]);
 
   return <LoadingBar text={notice ?? `${t('general.loading')} ${count}%`} percent={count} />;
 }

@@ -1,17 +1,10 @@
 import { useEffect, useState } from 'react';
-import Animated from 'react-native-reanimated';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { stylesAbsoluteFullImage } from '@/theme/styles';
-import { isWeb } from '@/utils/env';
-import { ImageLoader } from './ImageLoader';
-import { LinearLoader } from './LinearLoader';
-import { LoadingBar } from './LoadingBar';
-import { SplashPicture } from './SplashPicture';
+import { SplashScene } from './SplashScene';
 
-const LAYER_TIME = 1500;
 const FADE_TIME = 500;
 /** What the server needs longer for, it can't be reached for. */
 const PATIENCE = 8000;
@@ -27,12 +20,11 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
   const { t } = useTexts();
   const { isLoaded: isConfigLoaded } = useConfig();
   const { user, isLoaded: isPlayerLoaded } = useUser();
-  const { isLoaded: isWalletLoaded } = useWallet();
-  const [areLayersAllowed, setAreLayersAllowed] = useState(!isWeb);
+  const { isLoaded: isWalletLoaded, isWalletExpected } = useWallet();
   const [areLayersLoaded, setAreLayersLoaded] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
 
-  const isAppLoaded = isConfigLoaded && isPlayerLoaded && (isWalletLoaded || !user);
+  const isAppLoaded = isConfigLoaded && isPlayerLoaded && (isWalletLoaded || isWalletExpected || !user);
   if (isSplashScreenHidden && areLayersLoaded && isAppLoaded && !isLeaving) setIsLeaving(true);
 
   const [isStuck, setIsStuck] = useState(false);
@@ -58,46 +50,16 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
   }, [isLeaving, setIsSplashAnimationComplete]);
 
   return (
-    <Animated.View
-      testID="splash"
-      aria-hidden={!isStuck}
-      style={[
-        stylesAbsoluteFullImage(),
-        isWeb && inWindow,
-        {
-          pointerEvents: 'none',
-          opacity: isLeaving ? 0 : 1,
-          transitionProperty: 'opacity',
-          transitionDuration: FADE_TIME,
-        },
-      ]}
-    >
-      <SplashPicture
-        name="splash"
-        onLoad={() => {
-          Console.log('[LOADING] The splash picture shows');
-          setIsSplashReady(true);
-        }}
-      />
-      {isSplashScreenHidden && areLayersAllowed && (
-        <>
-          <ImageLoader name="sheets" duration={LAYER_TIME} />
-          <ImageLoader name="clouds" duration={LAYER_TIME} />
-          <ImageLoader name="flakes" duration={LAYER_TIME} onLoadEnd={() => setAreLayersLoaded(true)} />
-        </>
-      )}
-      {isWeb ? (
-        <LinearLoader
-          fasterLoad={isSplashScreenHidden}
-          notice={notice}
-          onLoadingLineStop={() => setAreLayersAllowed(true)}
-        />
-      ) : (
-        notice && <LoadingBar text={notice} percent={100} />
-      )}
-    </Animated.View>
+    <SplashScene
+      notice={notice}
+      isNativeHidden={isSplashScreenHidden}
+      isLeaving={isLeaving}
+      fadeTime={FADE_TIME}
+      onPicture={() => {
+        Console.log('[LOADING] The splash picture shows');
+        setIsSplashReady(true);
+      }}
+      onLayers={() => setAreLayersLoaded(true)}
+    />
   );
 }
-
-/** The app is a column in a wide browser window; the splash fills the window. */
-const inWindow = { position: 'fixed' as 'absolute' };

@@ -3,6 +3,7 @@ import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { type RouteParams, ROUTES } from '@/navigation/routes';
 import { innerScreens } from '@/navigation/screenGroup';
+import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { CurvedTabBar } from './components/CurvedTabBar';
@@ -12,6 +13,7 @@ const Tabs = createBottomTabNavigator<RouteParams>();
 /** Where a signed-in player starts: the seven tabs under the player's energy and coins. */
 export function BottomTabBar() {
   const { theme } = useTheme();
+  const { isSplashAnimationComplete } = useAppLoading();
   return (
     <Page>
       <NavigationBar account wallet isOneColor fillColor={themePalettes[theme].navigationBar.accent} />
@@ -19,7 +21,8 @@ export function BottomTabBar() {
         initialRouteName={ROUTES.HOME}
         backBehavior="none"
         tabBar={props => <CurvedTabBar {...props} />}
-        screenOptions={{ headerShown: false, lazy: false, freezeOnBlur: true }}
+        // The hidden ones leave the start to the one that shows.
+        screenOptions={{ headerShown: false, lazy: !isSplashAnimationComplete, freezeOnBlur: true }}
       >
         {innerScreens(ROUTES.MAIN)}
       </Tabs.Navigator>
