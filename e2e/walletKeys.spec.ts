@@ -46,6 +46,7 @@ test('an account takes back its own wallet, and no other', async ({ open, contro
   await submit.click();
   await expect(page.getByRole('alert')).toContainText("does not match the account's wallet");
 
+  await page.waitForTimeout(1000); // a second press within a second is dropped
   await paste(page, phrase);
   await submit.click();
   await expect(page.getByText('Wallet Imported')).toBeVisible();
