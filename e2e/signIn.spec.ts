@@ -34,6 +34,23 @@ test('a first start leads past the introduction to a session by mail code', asyn
   await expect(page).toHaveURL(/AddWalletInitial/);
 });
 
+test('a code belongs to the address that it was sent to', async ({ open, control }) => {
+  const page = await open();
+  const { email, send, code, signIn } = await openMailSheet(page);
+  await email.fill('anm@example.org');
+  await email.press('Enter');
+  await expect(page.getByText(/^Resend in/)).toBeVisible();
+  await expect(code).toBeFocused();
+  await code.fill('123456');
+  await email.fill('ann@example.org');
+  await expect(signIn).toBeDisabled();
+  await send.click();
+  await expect(page.getByText(/^Resend in/)).toBeVisible();
+  await code.fill(`${await control.readCode({ email: 'ann@example.org' })} `);
+  await signIn.click();
+  await expect(page).toHaveURL(/AddWalletInitial/);
+});
+
 test('who gets a session that is refused at once can sign in again', async ({ open, control }) => {
   const page = await open();
   const { email, send, code, signIn } = await openMailSheet(page);

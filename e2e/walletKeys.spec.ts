@@ -70,6 +70,12 @@ test('the wallet shows its phrase to who knows the passcode, while it is asked f
   await page.getByRole('button', { name: 'Back to Settings' }).click();
 
   await openSettings();
+  await expect(code).toBeFocused();
+  for (let press = 0; press < 8; press++) {
+    await page.keyboard.press('Tab');
+    const isCovered = () => !document.activeElement?.matches('body, [role=dialog] *');
+    expect(await page.evaluate(isCovered), 'Tab leaves the passcode sheet').toBe(false);
+  }
   await code.fill('4321');
   await expect(page.getByText(/^Incorrect code/)).toBeVisible();
   await code.fill('1234');

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { type Browser, type BrowserContextOptions, devices } from '@playwright/test';
+import { type Browser, type BrowserContextOptions, devices, type Page } from '@playwright/test';
 import type { RouteName } from '../../src/navigation/routes';
 import { type Ask, asPlayer } from '../server/ask';
 import { openControl } from '../server/control';
@@ -55,6 +55,14 @@ function sizeOf(size: NonNullable<PageOptions['size']>): BrowserContextOptions {
   return { viewport: { width, height } };
 }
 
+/** Puts a player's session, and the keys of the wallet, onto the device; answers the session. */
+export async function signInDevice(page: Page, url: string, seed: Seed, hasKeys = true) {
+  const { token, player, wallet } = await openControl(url).signIn(seed);
+  const keys = { [`WALLET_KEY${player.id}`]: wallet.privateKey, [`WALLET_KEY-mnemonic-${player.id}`]: wallet.phrase };
+  await storeSecrets(page, { ACCESS_TOKEN: token, ...(hasKeys && player.walletAddress && keys) });
+  return token;
+}
+
 /** Opens the client that the sandbox at `url` serves, as a fresh device of its own. */
 export async function openPage(
   browser: Browser,
@@ -63,13 +71,7 @@ export async function openPage(
 ) {
   const context = await browser.newContext({ ...sizeOf(size), baseURL: url, colorScheme: theme });
   const page = await context.newPage();
-  let ask = asPlayer(url);
-  if (seed) {
-    const { token, player, wallet } = await openControl(url).signIn(seed);
-    const keys = { [`WALLET_KEY${player.id}`]: wallet.privateKey, [`WALLET_KEY-mnemonic-${player.id}`]: wallet.phrase };
-    ask = asPlayer(url, token);
-    await storeSecrets(page, { ACCESS_TOKEN: token, ...(hasKeys && player.walletAddress && keys) });
-  }
+  const ask = asPlayer(url, seed && (await signInDevice(page, url, seed, hasKeys)));
   await page.goto(path);
   if (route) {
     const given = typeof params === 'function' ? await params(ask) : params;

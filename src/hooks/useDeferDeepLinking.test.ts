@@ -1,4 +1,24 @@
-import { findLink } from './useDeferDeepLinking';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { State } from '@/providers/AppStateProvider/AppStateProvider';
+import { findLink, useDeferDeepLinking } from './useDeferDeepLinking';
+
+const mockClipboard = { text: '' };
+jest.mock('@/platform/clipboard', () => ({
+  clipboard: { read: async () => mockClipboard.text, write: async (text: string) => (mockClipboard.text = text) },
+}));
+const mockApp = { state: 1 as unknown };
+jest.mock('@/providers/AppStateProvider/AppStateProvider', () => ({
+  ...jest.requireActual<object>('@/providers/AppStateProvider/AppStateProvider'),
+  useAppState: () => mockApp,
+}));
+jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({ user: {} }) }));
+jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
+jest.mock('./useNavigation', () => ({ useNavigation: () => ({ navigate: () => {} }) }));
+const mockMutate = jest.fn(async (_client: object, _document: object, _variables: object) => ({}));
+jest.mock('@/api/requests', () => ({
+  mutate: (...given: [object, object, object]) => mockMutate(...given),
+}));
 
 jest.mock('@/utils/env', () => ({
   ...jest.requireActual<object>('@/utils/env'),
@@ -24,3 +44,24 @@ test.each([
   'download/r/ABC',
   '',
 ])('"%s" is not', text => expect(findLink(text)).toBeUndefined());
+
+test('on a phone, an invitation in the clipboard waits for its player, and counts once', async () => {
+  const start = async (state: State) => {
+    mockApp.state = state;
+    const { unmount } = await renderHook(() => useDeferDeepLinking());
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+    await unmount();
+  };
+  await AsyncStorage.clear();
+  mockClipboard.text = 'Get the app: https://zolvane.example/download/r/ABC123';
+  await start(State.notLoggedIn);
+  expect(mockMutate).not.toHaveBeenCalled();
+  await start(State.loggedInNoPet);
+  expect(mockMutate.mock.calls.map(([, , variables]) => variables)).toEqual([{ referralCode: 'ABC123' }]);
+  expect(mockClipboard.text).toBe('');
+
+  mockClipboard.text = 'https://zolvane.example/download/r/OTHER';
+  await start(State.loggedInWallet);
+  expect(mockMutate).toHaveBeenCalledTimes(1);
+  expect(mockClipboard.text).toContain('OTHER');
+});

@@ -3,13 +3,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MARK_REFERRER } from '@/api/documents/wallet';
 import { mutate } from '@/api/requests';
+import { loadSessionTokenFromStorage } from '@/api/session';
 import { ROUTES } from '@/navigation/routes';
-import { clipboard } from '@/platform/clipboard';
+import { followedLink } from '@/platform/followedLink';
 import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { waitForDeepLink } from '@/utils/delays';
-import { appScheme, websiteUrl } from '@/utils/env';
+import { appScheme, isWeb, websiteUrl } from '@/utils/env';
 import { useNavigation } from './useNavigation';
 
 const INSPECTED_KEY = 'useDeferDeepLinking.storagePersistKey';
@@ -37,22 +38,25 @@ export function findLink(text: string): DeferredLink | undefined {
   return link ? { link, states: [State.loggedInWallet] } : undefined;
 }
 
-/** The link that still waits; only the first start of an installation looks for one in the clipboard. */
+/** Phones look once after the installation, a browser whenever nobody is signed in: a player's links open by themselves. */
+const isToLook = async () => !(await (isWeb ? loadSessionTokenFromStorage() : AsyncStorage.getItem(INSPECTED_KEY)));
+
+/** The link that still waits. */
 async function waitingLink() {
-  if (await AsyncStorage.getItem(INSPECTED_KEY)) return findLink((await AsyncStorage.getItem(LINK_KEY)) ?? '');
-  const found = findLink(await clipboard.read());
-  if (found) await AsyncStorage.setItem(LINK_KEY, found.link);
-  await AsyncStorage.setItem(INSPECTED_KEY, '1');
-  return found;
+  if (await isToLook()) {
+    const found = findLink(await followedLink.read());
+    if (found) await AsyncStorage.setItem(LINK_KEY, found.link);
+    await AsyncStorage.setItem(INSPECTED_KEY, '1');
+  }
+  return findLink((await AsyncStorage.getItem(LINK_KEY)) ?? '');
 }
 
 async function forget(link: string) {
   await AsyncStorage.setItem(LINK_KEY, '');
-  // The player may have copied something else since.
-  if ((await clipboard.read()).includes(link)) await clipboard.write('');
+  await followedLink.forget(link);
 }
 
-/** Follows a link that a new player copied before the app was installed, once the player's screens can take it. */
+/** Follows a link that led a new player to the game, once the player's screens can take it. */
 export function useDeferDeepLinking() {
   const { state } = useAppState();
   const { user } = useUser();
@@ -61,7 +65,7 @@ export function useDeferDeepLinking() {
   const [waiting, setWaiting] = useState<DeferredLink>();
 
   useEffect(() => {
-    waitingLink().then(setWaiting, () => Console.log('[DeferDeepLinking] No clipboard'));
+    waitingLink().then(setWaiting, () => Console.log('[DeferDeepLinking] No link'));
   }, []);
 
   const follow = useEffectEvent(async ({ link, referralCode }: DeferredLink) => {

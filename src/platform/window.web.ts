@@ -1,3 +1,5 @@
+import type { View } from 'react-native';
+
 /** Scroll bars and fields of the browser follow the scheme. */
 export async function dressWindow(scheme: 'light' | 'dark', _background: string): Promise<void> {
   document.documentElement.style.colorScheme = scheme;
@@ -11,6 +13,18 @@ export function neverKeepPage() {
   addEventListener('pageshow', ({ persisted }) => {
     if (persisted) location.reload();
   });
+}
+
+/** Keeps the keyboard from what stands beside a sheet, until the answered function is called. */
+export function coverPage(sheet: View | null): () => void {
+  const node = sheet as unknown as HTMLElement | null;
+  const covered = ([...(node?.parentElement?.children ?? [])] as HTMLElement[]).filter(
+    other => other !== node && !other.inert,
+  );
+  for (const other of covered) other.inert = true;
+  return () => {
+    for (const other of covered) other.inert = false;
+  };
 }
 
 const SWITCHES = ['checkbox', 'radio', 'switch', 'tab'];

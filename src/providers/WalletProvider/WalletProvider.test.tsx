@@ -135,6 +135,24 @@ describe('a wallet that is bound to the account', () => {
     expect(stored()).toEqual([other.privateKey, '']);
   });
 
+  test('is bound before a new phrase is offered, unless the server has refused it', async () => {
+    answers.VerifyWallet = () => new Error('Failed to fetch');
+    answers.Me = () => new Error('Failed to fetch');
+    await expect(wallet.importWallet(other)).rejects.toThrow('Failed to fetch');
+    await act(() => expect(wallet.generate()).rejects.toThrow('Failed to fetch'));
+    expect(stored()).toEqual([other.privateKey, '']);
+
+    answers.Me = () => me(null);
+    answers.VerifyWallet = () => ({ verifyWallet: { walletAddress: other.address } });
+    await act(async () => expect(await wallet.generate()).toBe('bound'));
+    expect(wallet.tmpWalletData!.wallet.address).toBe(other.address);
+
+    await change({ id: 'A', walletAddress: null });
+    answers.VerifyWallet = () => new CombinedGraphQLErrors({ errors: [{ message: 'WALLET_ALREADY_VERIFIED' }] });
+    await act(async () => expect(await wallet.generate()).toBe('made'));
+    expect(stored()).toEqual(['', '']);
+  });
+
   test('keeps its keys while nobody knows, and no other wallet takes their place', async () => {
     answers.VerifyWallet = () => new Error('Failed to fetch');
     answers.Me = () => new Error('Failed to fetch');
@@ -142,8 +160,9 @@ describe('a wallet that is bound to the account', () => {
     expect(stored()).toEqual([other.privateKey, '']);
 
     answers.Me = () => me(other.address);
-    await act(() => wallet.generate());
-    await act(() => expect(wallet.save()).rejects.toThrow('WALLET_NOT_EQUAL'));
+    await act(async () =>
+      expect(wallet.importWallet(await wallet.fromMnemonic(phrase))).rejects.toThrow('WALLET_NOT_EQUAL'),
+    );
     await settle();
     expect(stored()).toEqual([other.privateKey, '']);
     expect(wallet.walletData!.wallet.address).toBe(other.address);

@@ -55,8 +55,11 @@ export type WalletContextValue = {
   /** There are keys for the player's wallet: it follows once the library is there. */
   isWalletExpected: boolean;
   balanceLoaded: boolean;
-  /** Makes a new wallet with a phrase of 12 words, and stores nothing. */
-  generate: () => Promise<void>;
+  /**
+   * Makes a new wallet with a phrase of 12 words, and stores nothing. An earlier one, whose keys were stored but not known
+   * to be bound, is bound instead.
+   */
+  generate: () => Promise<'made' | 'bound'>;
   /** Binds a wallet to the account: its keys are stored and read back before the server hears of it. */
   importWallet: (wallet: Wallet) => Promise<void>;
   /** The same for the wallet that `generate` made. */

@@ -14,7 +14,7 @@ import type { Connection } from './useConnection';
 const isSame = (address: string | null | undefined, other: string) => address?.toLowerCase() === other.toLowerCase();
 
 /** The stored wallet of a player. Keys of any other wallet than the account's count as absent. */
-async function loadWallet(playerId: string, address: string, { library, provider }: Connection) {
+async function loadWallet(playerId: string, address: string | undefined, { library, provider }: Connection) {
   const sources = [
     [readPrivateKey, library.createWalletFromPrivateKey],
     [readPhrase, library.createWalletFromMnemonic],
@@ -24,7 +24,7 @@ async function loadWallet(playerId: string, address: string, { library, provider
     if (!secret) continue;
     try {
       const wallet = await createWallet(secret, provider);
-      if (isSame(address, wallet.address)) return wallet;
+      if (!address || isSame(address, wallet.address)) return wallet;
     } catch {
       Console.error('[WALLET] A stored key makes no wallet'); // the error itself may quote the key
     }
@@ -115,6 +115,20 @@ export function useKeys(connection: Connection | undefined) {
     if (owner !== user) setUser(owner);
   }
 
+  /** Binds the wallet whose phrase was written down earlier, when nobody knows what became of it. */
+  async function bindStored(): Promise<boolean> {
+    if (!user || user.walletAddress || !(await hasKeys(user.id))) return false;
+    const wallet = await loadWallet(user.id, undefined, needConnection());
+    if (!wallet) return false;
+    try {
+      await importWallet(wallet);
+      return true;
+    } catch (failure) {
+      if (await hasKeys(user.id)) throw failure;
+      return false; // refused: it can't be bound any more
+    }
+  }
+
   return {
     walletData: walletData ?? null,
     tmpWalletData,
@@ -122,7 +136,9 @@ export function useKeys(connection: Connection | undefined) {
     isWalletExpected: !!address && isToExpect && areKeysStored,
     async generate() {
       const { library, provider } = needConnection();
+      if (await bindStored()) return 'bound';
       setTmpWalletData({ wallet: await library.createRandomWallet(provider) });
+      return 'made';
     },
     importWallet,
     async save() {

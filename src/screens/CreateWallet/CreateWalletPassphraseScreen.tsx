@@ -19,7 +19,7 @@ import { phraseOf } from './verification';
 /** Makes a new wallet each time that it opens, and shows its phrase this once. */
 export function CreateWalletPassphraseScreen() {
   const { t } = useTexts();
-  const { push, goBack } = useNavigation();
+  const { push, replace, goBack } = useNavigation();
   const { generate, tmpWalletData } = useWallet();
   const [isMade, setIsMade] = useState(false);
 
@@ -28,7 +28,11 @@ export function CreateWalletPassphraseScreen() {
     waitWallet()
       .then(() => (isCurrent ? generate() : undefined))
       .then(
-        () => isCurrent && setIsMade(true),
+        outcome => {
+          if (!isCurrent) return;
+          if (outcome === 'bound') replace(ROUTES.CREATE_WALLET_SUCCESS, { type: 'create' });
+          else setIsMade(true);
+        },
         (error: unknown) => {
           errorsHandler(error, true);
           if (isCurrent) goBack();

@@ -19,12 +19,12 @@ function shuffled<Item>(items: Item[]): Item[] {
   return mixed;
 }
 
-/** Asks for some words of a phrase, each among other ones. */
+/** Asks for some words of a phrase, each among other ones, which never stand in two rows: they would give it away. */
 export const questionsOf = (phrase: string, decoys: string[]): Question[] => {
   const words = phrase.split(/\s+/);
+  const others = [...new Set(decoys)].filter(word => !words.includes(word));
   return POSITIONS.map(position => {
     const answer = words[position - 1]!;
-    const choices = [...new Set([answer, ...decoys])].slice(0, CHOICES);
-    return { position, answer, choices: shuffled(choices) };
+    return { position, answer, choices: shuffled([answer, ...others.splice(0, CHOICES - 1)]) };
   });
 };

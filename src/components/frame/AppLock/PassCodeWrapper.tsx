@@ -1,9 +1,11 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { useTexts } from '@/i18n/useTexts';
+import { coverPage } from '@/platform/window';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -40,8 +42,10 @@ export function PassCodeWrapper({
 }: Props) {
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
+  const page = useRef<View>(null);
+  useEffect(() => (absolute ? coverPage(page.current) : undefined), [absolute]);
   return (
-    <Page style={absolute && styles.over} {...(absolute && { role: 'dialog', 'aria-modal': true })}>
+    <Page ref={page} style={absolute && styles.over} {...(absolute && { role: 'dialog', 'aria-modal': true })}>
       <NavigationBar title={header ?? t('passcode.passcode')} backIcon={backIcon} onBack={onClose} filled={false} />
       <View style={styles.content}>
         <BlockHeader type="primary" title={title} text={text} />

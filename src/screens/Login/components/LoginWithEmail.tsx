@@ -23,7 +23,7 @@ export function LoginWithEmail({ showEmail = false, toggleEmail }: Props) {
   const { control, formState } = signIn.form;
   const { errors, isValid } = formState;
   const [sendWidth, setSendWidth] = useState(0);
-  const canAsk = !errors.email && formState.dirtyFields.email === true;
+  const canAsk = !errors.email && formState.dirtyFields.email === true && signIn.secondsLeft === 0;
 
   const sendControl = (
     <View style={styles.send} onLayout={({ nativeEvent }) => setSendWidth(nativeEvent.layout.width)}>
@@ -58,6 +58,8 @@ export function LoginWithEmail({ showEmail = false, toggleEmail }: Props) {
               value={field.value}
               onChangeText={text => field.onChange(text.trim())} // keyboards add a blank to what they suggest
               onBlur={field.onBlur}
+              submitBehavior="submit"
+              onSubmitEditing={() => canAsk && signIn.sendCode()}
               error={fieldState.isTouched && fieldState.error?.message}
             />
           )}
@@ -74,7 +76,8 @@ export function LoginWithEmail({ showEmail = false, toggleEmail }: Props) {
               autoComplete="one-time-code"
               maxLength={12}
               value={field.value}
-              onChangeText={field.onChange}
+              onChangeText={text => field.onChange(text.trim())} // mails add one to what is copied from them
+              forwardedRef={field.ref}
               onBlur={field.onBlur}
               onSubmitEditing={signIn.submit}
               component={sendControl}

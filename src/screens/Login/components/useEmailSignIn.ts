@@ -1,12 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { LOGIN_WITH_OTP, SEND_OTP } from '@/api/documents/account';
 import { mutate } from '@/api/requests';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/errors/toasts';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import { waitForModal } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 
 const WRONG_CODE = ['OTP_LOGIN_FAILED', 'BAD_USER_INPUT', 'INVALID_LOGIN_CREDENTIALS'];
@@ -27,7 +28,10 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   const client = useApolloClient();
   const { setSessionToken } = useSession();
   const form = useForm({ mode: 'all', defaultValues: { email: '', emailVerificationCode: '' } });
-  const [codeRequest, setCodeRequest] = useState<string>();
+  const email = useWatch({ control: form.control, name: 'email' });
+  const [codeRequest, setCodeRequest] = useState<{ id: string; email: string }>();
+  /** A code, and the wait for another one, belong to the address that the code was sent to. */
+  const hasCodeRequest = codeRequest?.email === email;
   const [secondsLeft, setSecondsLeft] = useSecondsLeft();
   const [busyText, setBusyText] = useState<string>();
   const [isMaintenance, setIsMaintenance] = useState(false);
@@ -44,15 +48,17 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   };
 
   const sendCode = () => {
+    const address = form.getValues('email');
     setBusyText(t('login.loading.sendingCode'));
     Console.log('send verification code');
-    return mutate(client, SEND_OTP, { email: form.getValues('email') })
+    return mutate(client, SEND_OTP, { email: address })
       .then(
         ({ sendOTP }) => {
-          setCodeRequest(sendOTP.id);
+          setCodeRequest({ id: sendOTP.id, email: address });
           setSecondsLeft(sendOTP.resendInSeconds);
           setCodeError(undefined);
           toastSuccess(undefined, t('login.codeSent'), 'top');
+          void waitForModal().then(() => form.setFocus('emailVerificationCode'));
         },
         (error: unknown) => {
           Console.error('[EMAIL] sending a code failed', error);
@@ -64,10 +70,10 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   };
 
   const submit = form.handleSubmit(({ emailVerificationCode }) => {
-    if (!codeRequest) return;
+    if (!codeRequest || !hasCodeRequest) return;
     setCodeError(undefined);
     setBusyText(t('login.loading.loggingIn'));
-    return mutate(client, LOGIN_WITH_OTP, { loginWithOtpInput: { id: codeRequest, token: emailVerificationCode } })
+    return mutate(client, LOGIN_WITH_OTP, { loginWithOtpInput: { id: codeRequest.id, token: emailVerificationCode } })
       .then(
         ({ loginWithOTP }) => {
           close();
@@ -91,12 +97,12 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
     form,
     close,
     codeError,
-    secondsLeft,
+    secondsLeft: hasCodeRequest ? secondsLeft : 0,
     busyText,
     stopWaiting: () => setBusyText(undefined),
     isMaintenance,
     closeMaintenance: () => setIsMaintenance(false),
-    hasCodeRequest: codeRequest !== undefined,
+    hasCodeRequest,
     sendCode,
     submit,
   };
