@@ -45,6 +45,18 @@ test('tools open any screen, and learn when there is none', async ({ open }) => 
   await expect(await open({ player: old, route: 'WalletRewardsMain' })).toHaveURL('/WalletRewardsMain');
 });
 
+test('the title names the open screen, its heading takes the focus, and going back returns it', async ({ open }) => {
+  const page = await open({ player: old, route: 'WalletSettings' });
+  const item = page.getByRole('button', { name: 'Passcode' });
+  await item.click();
+  await expect(page).toHaveURL('/PassCodeWelcome');
+  await expect(page).toHaveTitle(/^Passcode – /);
+  await expect(page.getByRole('heading', { name: 'Passcode', exact: true })).toBeFocused();
+  await page.goBack();
+  await expect(item).toBeFocused();
+  await expect(page).toHaveTitle(/^Wallet Settings – /);
+});
+
 test('an invitation that was opened signed out waits for its player, and the clipboard is left alone', async ({
   open,
   control,

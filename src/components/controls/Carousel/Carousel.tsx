@@ -113,10 +113,11 @@ export function Carousel<Item>({
               role="tab"
               aria-label={`${index + 1} / ${data.length}`}
               aria-selected={index === activeIndex}
-              hitSlop={8}
               onPress={() => show(index, true)}
-              style={[styles.dot, bulletStyle, index === activeIndex && [styles.activeDot, bulletActiveStyle]]}
-            />
+              style={styles.aroundDot}
+            >
+              <View style={[styles.dot, bulletStyle, index === activeIndex && [styles.activeDot, bulletActiveStyle]]} />
+            </DisabledAwareTouchable>
           ))}
         </View>
       )}
@@ -132,8 +133,10 @@ const createStyles = (theme: ThemeName) => {
     scroller: { alignSelf: 'center', maxWidth: '100%', userSelect: 'none' },
     // For the browser; phones snap by `snapToInterval`.
     snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
-    dots: { flexDirection: 'row', alignSelf: 'center', marginVertical: 16 },
-    dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: scale(3), backgroundColor: bullet },
+    dots: { flexDirection: 'row', alignSelf: 'center' },
+    // All of it takes the press.
+    aroundDot: { paddingVertical: 16, paddingHorizontal: scale(3) },
+    dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: bullet },
     activeDot: { backgroundColor: bulletActive },
   });
 };

@@ -48,7 +48,11 @@ export function DetailsBlock({
               {title}
             </Text>
             {onInfoIconPress && (
-              <InfoIcon onPress={onInfoIconPress} iconColor={isColored ? styles.onColor.color : undefined} />
+              <InfoIcon
+                about={title}
+                onPress={onInfoIconPress}
+                iconColor={isColored ? styles.onColor.color : undefined}
+              />
             )}
           </View>
           {Boolean(description) && <Text style={[styles.text, isColored && styles.onColor]}>{description}</Text>}

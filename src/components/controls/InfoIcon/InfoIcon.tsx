@@ -8,6 +8,8 @@ import { useTexts } from '@/i18n/useTexts';
 const PRESS_TIME = 300;
 
 type Props = {
+  /** What it explains, for a screen reader. */
+  about?: string;
   /** Shown in a bubble when the icon is pressed. */
   tooltipContent?: ReactNode;
   onPress?: () => void;
@@ -24,6 +26,7 @@ type Props = {
 
 /** The question mark beside a figure or a title. */
 export function InfoIcon({
+  about,
   tooltipContent,
   onPress,
   containerStyle,
@@ -39,7 +42,7 @@ export function InfoIcon({
   const closedAt = useRef(-Infinity);
   const button = (
     <Touchable
-      aria-label={t('general.howItWorks')}
+      aria-label={[about, t('general.howItWorks')].filter(Boolean).join(': ')}
       disabled={disabled}
       hitSlop={8}
       onPress={() => {

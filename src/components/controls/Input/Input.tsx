@@ -89,6 +89,7 @@ export function Input({
           placeholderTextColor={palette.text.secondary}
           selectionColor={palette.inputActiveBorder}
           cursorColor={palette.inputActiveBorder}
+          {...(isWeb && { 'aria-invalid': Boolean(error) })}
           {...entry}
           ref={forwardedRef}
           placeholder={placeholder || undefined}

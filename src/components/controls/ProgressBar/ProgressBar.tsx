@@ -6,6 +6,8 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
 type Props = {
+  /** What it measures, for a screen reader. */
+  'aria-label'?: string;
   amount: number;
   maxAmount: number;
   progressColor?: ColorValue;
@@ -19,7 +21,15 @@ function levelOf(percent: number) {
   return percent >= 25 && percent < 50 ? 'high' : 'full';
 }
 
-export function ProgressBar({ amount, maxAmount, progressColor, containerStyle, progressStyle, textStyle }: Props) {
+export function ProgressBar({
+  amount,
+  maxAmount,
+  progressColor,
+  containerStyle,
+  progressStyle,
+  textStyle,
+  ...label
+}: Props) {
   const { theme } = useTheme();
   const styles = useThemedStyles(createStyles);
   const percent = maxAmount > 0 ? Math.min(Math.max((amount / maxAmount) * 100, 0), 100) : 0;
@@ -27,6 +37,7 @@ export function ProgressBar({ amount, maxAmount, progressColor, containerStyle, 
   const numbers = `${amount} / ${maxAmount}`;
   return (
     <View
+      {...label}
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={maxAmount}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { AT_ONCE } from '@/components/controls/Raised/Raised';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useHaptic } from '@/hooks/useHaptic';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -37,7 +38,8 @@ export function Switch<Id extends string>({
   const { triggerMedium } = useHaptic();
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const offset = useSharedValue(isActive ? TRAVEL : 0);
-  const knob = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const size = useSharedValue(1);
+  const knob = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }, { scale: size.get() }] }));
 
   useEffect(() => {
     offset.set(withTiming(isActive ? TRAVEL : 0, { duration: animationDuration }));
@@ -57,6 +59,9 @@ export function Switch<Id extends string>({
       role="switch"
       aria-checked={isActive}
       aria-label={title}
+      {...AT_ONCE}
+      onPressIn={() => size.set(withTiming(0.8, { duration: 60 }))}
+      onPressOut={() => size.set(withTiming(1, { duration: animationDuration }))}
       onPress={press}
       style={[styles.row, withBorder && themed.border, withPadding && styles.padding]}
     >

@@ -5,6 +5,7 @@ import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button, type ButtonType } from '@/components/controls/Button/Button';
 import { Checkbox } from '@/components/controls/Checkbox/Checkbox';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
+import { webDepth } from '@/components/dialogs/ExtendedModal/webDepth';
 import { MAX_WINDOW_WIDTH } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -129,8 +130,7 @@ const createStyles = (theme: ThemeName) => {
       flexShrink: 1,
       borderRadius,
       backgroundColor: modal.shadowColor,
-      // An edge where nothing dims the page.
-      boxShadow: `${isWeb ? `0 0 0 1px ${modal.shadowColor}, ` : ''}0 8px 48px rgba(23, 24, 28, 0.2)`,
+      boxShadow: isWeb ? webDepth(modal) : '0 8px 48px rgba(23, 24, 28, 0.2)',
     },
     card: {
       flexShrink: 1,

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { waitForModal } from '@/utils/delays';
 
@@ -16,6 +17,7 @@ export function useFeeInfo(
   reopenSheet?: () => void,
   route: typeof ROUTES.HOW_TO_FEE | typeof ROUTES.HOW_COMMISSION_FEE = ROUTES.HOW_TO_FEE,
 ) {
+  const { t } = useTexts();
   const { navigate } = useNavigation();
   const isFocused = useIsFocused();
   const [hasLeft, setHasLeft] = useState(false);
@@ -40,7 +42,12 @@ export function useFeeInfo(
 
   return {
     renderFeeInfoIcon: (withoutSheet = false) => (
-      <InfoIcon iconColor="secondary" iconSize={18} onPress={withoutSheet ? () => navigate(route) : leaveSheet} />
+      <InfoIcon
+        about={t('checkout.fields.fee')}
+        iconColor="secondary"
+        iconSize={18}
+        onPress={withoutSheet ? () => navigate(route) : leaveSheet}
+      />
     ),
   };
 }

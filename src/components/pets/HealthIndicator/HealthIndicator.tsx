@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon/Icon';
+import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
@@ -18,6 +19,7 @@ type Props = {
 };
 
 export function HealthIndicator({ healthPercentage, badge = false, showMaxHealth = true, isOneColor }: Props) {
+  const { t } = useTexts();
   const styles = useThemedStyles(createStyles, isOneColor);
   if (badge) {
     return (
@@ -32,7 +34,14 @@ export function HealthIndicator({ healthPercentage, badge = false, showMaxHealth
   }
   const isFull = healthPercentage >= FULL;
   return (
-    <View role="progressbar" aria-valuemin={0} aria-valuemax={FULL} aria-valuenow={healthPercentage} style={styles.row}>
+    <View
+      role="progressbar"
+      aria-label={t('detailedPet.health.title')}
+      aria-valuemin={0}
+      aria-valuemax={FULL}
+      aria-valuenow={healthPercentage}
+      style={styles.row}
+    >
       <View style={styles.track}>
         <View
           style={[

@@ -32,6 +32,7 @@ export function LevelIndicator({ level, fillAmount, isOneColor, ...props }: Prop
   const bar = (height: number) => (
     <View
       role="progressbar"
+      aria-label={`LVL ${level}`}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={fillAmount}

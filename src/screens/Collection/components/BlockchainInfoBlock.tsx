@@ -50,7 +50,7 @@ export function BlockchainInfoBlock({ pet }: { pet: Pet }) {
           <AlertCard withIcon={false} containerStyle={styles.cooldown}>
             <TypoText additionalStyles={styles.time}>{t('detailedPet.blockchainInfo.cooldown')}</TypoText>
             <Timer endOfTime={cooldown} showDays={!isLastDay} timerStyles={styles.time} />
-            <InfoIcon tooltipContent={afterwards} iconColor={styles.time.color} iconSize={20} />
+            <InfoIcon about={title} tooltipContent={afterwards} iconColor={styles.time.color} iconSize={20} />
           </AlertCard>
         )}
         <Button

@@ -24,6 +24,7 @@ export function TransactionDetailsBonusMint({ mintBonus, slug }: Props) {
         <View style={styles.title}>
           <TypoText type="SUBHEAD_BIG_BOLD">{t('MintBonusScreen.mintSuccess.text')}</TypoText>
           <InfoIcon
+            about={t('MintBonusScreen.mintSuccess.text')}
             iconSize={20}
             onPress={() => navigate(ROUTES.BONUS_MINT_RANKS_INFO, { screenInfo: { mintBonus, slug, withBtn: false } })}
           />
