@@ -54,7 +54,7 @@ test('the title names the open screen, its heading takes the focus, and going ba
   await expect(page.getByRole('heading', { name: 'Passcode', exact: true })).toBeFocused();
   await page.goBack();
   await expect(item).toBeFocused();
-  await expect(page).toHaveTitle(/^Wallet Settings – /);
+  await expect(page).toHaveTitle(/^Wallet settings – /);
 });
 
 test('an invitation that was opened signed out waits for its player, and the clipboard is left alone', async ({

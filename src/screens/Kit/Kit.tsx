@@ -2,7 +2,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastNotification';
-import { LANGUAGES, setLanguage } from '@/i18n/i18n';
+import { completeTexts, LANGUAGES, setLanguage } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { AppLoadingContext } from '@/providers/AppLoadingProvider/AppLoadingProvider';
@@ -37,7 +37,7 @@ export function Kit() {
   const Entry = entries[chosen];
 
   useEffect(() => {
-    void Promise.all([loadFonts(), setLanguage()]).then(() => setReady(true));
+    void Promise.all([loadFonts(), setLanguage(), completeTexts()]).then(() => setReady(true));
   }, []);
 
   if (!ready) return null;
