@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support';
 
 const openMailSheet = async (page: Page) => {
@@ -119,3 +119,21 @@ test('the language chosen at sign-in outlives the page', async ({ open }) => {
   await page.reload();
   await expect(page.getByText('Zaloguj przez Google')).toBeVisible();
 });
+
+for (const size of ['1366x625', '360x560'] as const) {
+  test(`a window of ${size} hides nothing that is needed`, async ({ open }) => {
+    test.setTimeout(60_000); // three starts
+    const seen = (target: Locator) => expect(target).toBeInViewport({ ratio: 1 });
+    const newcomer = await open({ size });
+    await seen(newcomer.getByText(/^Earn tokens by completing daily tasks/));
+    await newcomer.getByRole('button', { name: 'Get Started' }).click();
+    await seen(newcomer.getByRole('button', { name: 'Continue with email' }));
+
+    const withoutWallet = await open({ size, player: { hasWallet: false } });
+    await seen(withoutWallet.getByText(/^Create a new wallet or import an existing one/));
+
+    const player = await open({ size, player: {}, route: 'WalletSettings' });
+    await player.getByRole('button', { name: /^Seed Phrase/ }).click();
+    await seen(player.getByRole('checkbox'));
+  });
+}

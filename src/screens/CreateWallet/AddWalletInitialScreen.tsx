@@ -7,6 +7,7 @@ import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { Carousel } from '@/components/controls/Carousel/Carousel';
+import { CarouselScrollView } from '@/components/controls/Carousel/CarouselScrollView';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
@@ -39,13 +40,14 @@ function Slider() {
       centredVertical
       pagination
       renderItem={({ number, Picture }) => (
-        <BlockHeader
-          type="emptyState"
-          emptyStateIcon={<Picture />}
-          title={t(`createWalletInit.slider.titleSlide${number}`)}
-          text={t(`createWalletInit.slider.textSlide${number}`)}
-          containerStyle={styles.slide}
-        />
+        <CarouselScrollView>
+          <BlockHeader
+            type="emptyState"
+            emptyStateIcon={<Picture />}
+            title={t(`createWalletInit.slider.titleSlide${number}`)}
+            text={t(`createWalletInit.slider.textSlide${number}`)}
+          />
+        </CarouselScrollView>
       )}
     />
   );
@@ -57,7 +59,7 @@ function KnownAccount() {
   const themed = useThemedStyles(createStyles);
   const { user, petsCount } = useUser();
   return (
-    <ScrollView contentContainerStyle={styles.account} showsVerticalScrollIndicator={false}>
+    <ScrollView contentContainerStyle={styles.account}>
       <BlockHeader
         type="emptyState"
         emptyStateIcon={<FoundAccount />}
@@ -114,7 +116,6 @@ export function AddWalletInitialScreen() {
 }
 
 const styles = StyleSheet.create({
-  slide: { paddingHorizontal: scale(20) },
   account: { flexGrow: 1, justifyContent: 'center', padding: scale(20), gap: verticalScale(24) },
   texts: { flex: 1 },
   second: { marginTop: verticalScale(12) },

@@ -15,12 +15,17 @@ import { LanguageSelector } from './components/LanguageSelector';
 import { LoginWithEmail } from './components/LoginWithEmail';
 import { OutsideSignIn } from './components/OutsideSignIn';
 
+/** What the ways to sign in take of the window's height, and the least that the picture gets. */
+const WAYS_HEIGHT = 450;
+const LEAST_PICTURE = 80;
+
 function Welcome() {
   const { t } = useTexts();
-  const { windowWidth } = useDimensions();
+  const { windowWidth, windowHeight } = useDimensions();
+  const width = Math.min(windowWidth * 0.85, Math.max(windowHeight - verticalScale(WAYS_HEIGHT), LEAST_PICTURE));
   return (
     <View style={styles.welcome}>
-      <Animation animation="start" style={{ width: windowWidth * 0.85 }} />
+      <Animation animation="start" style={{ width }} />
       <TypoText type="HEADING_H3">
         {t('login.welcomeTo')}{' '}
         <TypoText type="HEADING_H3" colorType="ACCENT">
@@ -38,7 +43,7 @@ export function LoginScreen() {
 
   return (
     <Page style={{ paddingTop: top, paddingBottom: bottom }}>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Welcome />
         <View style={styles.ways}>
           <OutsideSignIn way="google" />

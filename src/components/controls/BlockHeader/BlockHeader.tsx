@@ -4,10 +4,12 @@ import { Button } from '@/components/controls/Button/Button';
 import { DropdownText } from '@/components/controls/DropdownText/DropdownText';
 import { HowItWorks } from '@/components/controls/HowItWorks/HowItWorks';
 import type { IconName } from '@/components/controls/Icon/Icon';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { isWeb } from '@/utils/env';
 
 type Props = {
   /** An empty state is centred and may have a picture. */
@@ -45,6 +47,9 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
+/** From this height on, a window shows pictures in full size; browsers draw them smaller in a lower one. */
+const FULL_HEIGHT = 800;
+
 /** A title with a paragraph under it. */
 export function BlockHeader({
   type = 'primary',
@@ -74,10 +79,14 @@ export function BlockHeader({
   textStyle,
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  const { windowHeight } = useDimensions();
   const isEmptyState = type === 'emptyState';
+  const shrinking = { zoom: Math.min((windowHeight / FULL_HEIGHT) ** 1.5, 1) } as ViewStyle;
   return (
     <>
-      {isEmptyState && Boolean(emptyStateIcon) && <View style={styles.picture}>{emptyStateIcon}</View>}
+      {isEmptyState && Boolean(emptyStateIcon) && (
+        <View style={[styles.picture, isWeb && shrinking]}>{emptyStateIcon}</View>
+      )}
       {componentBetweenImageAndText}
       <View style={containerStyle}>
         <View style={[onAdditionalButtonPress ? styles.row : styles.column, titleContainerStyle]}>

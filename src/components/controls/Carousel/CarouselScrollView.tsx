@@ -5,13 +5,7 @@ type Props = Pick<ScrollViewProps, 'children' | 'style' | 'contentContainerStyle
 
 /** For slides that may be taller than the carousel. */
 export function CarouselScrollView({ contentContainerStyle, ...scroll }: Props) {
-  return (
-    <ScrollView
-      {...scroll}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
-    />
-  );
+  return <ScrollView {...scroll} contentContainerStyle={[styles.content, contentContainerStyle]} />;
 }
 
 const styles = StyleSheet.create({

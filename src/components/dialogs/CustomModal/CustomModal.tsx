@@ -6,7 +6,7 @@ import { Button, type ButtonType } from '@/components/controls/Button/Button';
 import { Checkbox } from '@/components/controls/Checkbox/Checkbox';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
 import { webDepth } from '@/components/dialogs/ExtendedModal/webDepth';
-import { MAX_WINDOW_WIDTH } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { MAX_WINDOW_WIDTH, useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -35,6 +35,9 @@ type Props = {
   backdrop?: ReactNode;
 };
 
+/** Where each line of text counts. */
+const LOW_WINDOW = 600;
+
 /** The centred dialog: its buttons are the only way out. */
 export function CustomModal({
   isVisible = false,
@@ -57,6 +60,7 @@ export function CustomModal({
   backdrop,
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  const isLow = useDimensions().windowHeight < LOW_WINDOW;
   const [isTicked, setIsTicked] = useState(false);
   if (!isVisible && isTicked) setIsTicked(false); // every showing asks anew
 
@@ -73,7 +77,7 @@ export function CustomModal({
       style={styles.frame}
     >
       <View style={styles.plate}>
-        <View style={styles.card}>
+        <View style={[styles.card, isLow && styles.low]}>
           <ScrollView style={styles.scroll} bounces={false}>
             <BlockHeader
               type="emptyState"
@@ -83,15 +87,15 @@ export function CustomModal({
               additionalText={additionalText}
             />
             {Boolean(alertText) && <AlertCard type={alertType} text={alertText} containerStyle={styles.item} />}
-            {Boolean(checkboxText) && (
-              <Checkbox
-                label={checkboxText}
-                enabled={isTicked}
-                onPress={() => setIsTicked(!isTicked)}
-                customStyles={styles.item}
-              />
-            )}
           </ScrollView>
+          {Boolean(checkboxText) && (
+            <Checkbox
+              label={checkboxText}
+              enabled={isTicked}
+              onPress={() => setIsTicked(!isTicked)}
+              customStyles={styles.item}
+            />
+          )}
           <View style={styles.buttons}>
             {firstButtonText && onFirstButtonClick && (
               <Button
@@ -141,6 +145,7 @@ const createStyles = (theme: ThemeName) => {
       borderRadius,
       backgroundColor: modal.background,
     },
+    low: { paddingTop: verticalScale(14), paddingBottom: verticalScale(14) },
     scroll: { flexGrow: 0 },
     item: { marginVertical: verticalScale(6) },
     buttons: { marginTop: verticalScale(20), gap: verticalScale(8) },

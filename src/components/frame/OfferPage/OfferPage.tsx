@@ -18,7 +18,7 @@ export function OfferPage({ bar, picture, title, text, children }: Props) {
   return (
     <Page>
       {bar}
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView contentContainerStyle={styles.content}>
         <BlockHeader type="emptyState" emptyStateIcon={picture} title={title} text={text} />
       </ScrollView>
       {children}
