@@ -16,13 +16,16 @@ test('full maintenance has no way out, asks every 10 seconds, and ends by itself
   await expect(maintenance.getByRole('button')).toHaveCount(0);
 
   const asked = async () => (await control.requests({ operation: 'Me' })).length;
-  const before = await asked();
+  await expect.poll(asked).toBe(3); // at each of the two starts, and once more when maintenance began
   await later(page, 10);
-  await expect.poll(asked).toBe(before + 1);
+  await expect.poll(asked).toBe(4);
 
   await control.setConfig({ isFullMaintenance: false });
-  await later(page, 10);
-  await expect(maintenance).toBeHidden();
+  // A poll is left out while the last one is unanswered.
+  await expect(async () => {
+    await later(page, 10);
+    await expect(maintenance).toBeHidden({ timeout: 1000 });
+  }).toPass();
   await expect(page).toHaveURL(/Home/);
 });
 
