@@ -26,16 +26,18 @@ let config: ServerConfig;
 let clock: ReturnType<typeof setInterval>;
 
 const mine = () => chain.provider.send('evm_mine', []);
+let mining: Promise<unknown>;
 
 beforeAll(async () => {
   chain = await startChain();
   config = chainConfig(chain) as ServerConfig;
   await chain.provider.send('evm_setIntervalMining', [0]);
-  clock = setInterval(mine, 100);
+  clock = setInterval(() => (mining = Promise.all([mining, mine()])), 100);
 }, 60_000);
 
 afterAll(async () => {
   clearInterval(clock);
+  await mining; // else its last requests fail with nobody listening
   await chain.stop();
 });
 
