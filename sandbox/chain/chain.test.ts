@@ -26,6 +26,12 @@ beforeEach(async () => {
 
 const wei = (amount: number) => String(parseEther(String(amount)));
 
+/** The chain may overlook a transaction that comes while it makes a block: another block takes it along. */
+async function mined(sent: { wait: () => Promise<unknown> }) {
+  await chain.provider.send('evm_mine', []);
+  return sent.wait();
+}
+
 /** Sends a prepared call as the client does. */
 async function send(
   { contractAddress, execTransactionValuesStringified }: Awaited<ReturnType<typeof sign.signClaim>>,
@@ -35,12 +41,12 @@ async function send(
 ) {
   const contract = new Contract(contractAddress, description, signer);
   const sent = await contract.getFunction(method)(...JSON.parse(execTransactionValuesStringified));
-  return sent.wait();
+  return mined(sent);
 }
 
 async function approve(coin: 'zlv' | 'zlvp', spender: keyof Chain['contracts'], amount: number, owner = player) {
   const contract = new Contract(chain.contracts[coin], erc20, owner);
-  await (await contract.getFunction('approve')(chain.contracts[spender], wei(amount))).wait();
+  await mined(await contract.getFunction('approve')(chain.contracts[spender], wei(amount)));
 }
 
 const balance = async (coin: 'zlv' | 'zlvp' | 'busd', address = player.address) =>
@@ -129,7 +135,7 @@ test('rewards are collected, and coins go into the gaming wallet and back', asyn
 
   await approve('zlv', 'gamingWallet', 50);
   const wallet = new Contract(chain.contracts.gamingWallet, zlvWallet, player);
-  await (await wallet.getFunction('deposit')(wei(50))).wait();
+  await mined(await wallet.getFunction('deposit')(wei(50)));
   expect(await balance('zlv')).toBe(50);
   await send(await sign.signWithdrawal(chain, order(), wei(20), wei(1)), zlvWallet, 'withdraw');
   expect(await balance('zlv')).toBe(69);
@@ -141,7 +147,7 @@ test('a stake is given back after its end', async () => {
   await send(await sign.signStake(chain, player.address, wei(40), 7), staking, 'stake');
   expect(await balance('zlvp')).toBe(0);
   const unstake = async () =>
-    (await new Contract(chain.contracts.booster, staking, player).getFunction('unstake')()).wait();
+    mined(await new Contract(chain.contracts.booster, staking, player).getFunction('unstake')());
   await expect(unstake()).rejects.toMatchObject({ reason: 'No ended stake' });
   await chain.passTime(7 * 86_400);
   await unstake();
@@ -155,18 +161,18 @@ test('a pet is sold by the order that its owner signed', async () => {
     text => JSON.parse(text),
   );
   const args = [...Object.values(values), await seller.signTypedData(domain, types, values)];
-  await (
+  await mined(
     await new Contract(chain.contracts.pets, abi, seller).getFunction('setApprovalForAll')(
       chain.contracts.marketplace,
       true,
-    )
-  ).wait();
+    ),
+  );
 
   const buyer = new Wallet(Wallet.createRandom().privateKey, chain.provider);
   await chain.fund(buyer.address, { BNB: 1, ZLV: 100 });
   await approve('zlv', 'marketplace', 100, buyer);
   const market = new Contract(chain.contracts.marketplace, marketplace, buyer);
-  await (await market.getFunction('buyToken')(...args)).wait();
+  await mined(await market.getFunction('buyToken')(...args));
   expect(await tokens('pets', buyer.address)).toEqual([tokenId]);
   expect([await balance('zlv'), await balance('zlv', buyer.address)]).toEqual([195, 0]);
 });
@@ -176,13 +182,13 @@ test('coins are exchanged at the price of their pools', async () => {
   const swap = new Contract(router, router.interface, player);
   const path = [wbnb, busd, zlv].map(coin => coin.target);
   const deadline = 2 ** 40;
-  await (await swap.getFunction('swapExactETHForTokens')(0, path, player.address, deadline, { value: wei(1) })).wait();
+  await mined(await swap.getFunction('swapExactETHForTokens')(0, path, player.address, deadline, { value: wei(1) }));
   expect(await balance('zlv')).toBeCloseTo(100 + 300 / 0.05, -2);
   await approve('zlv', 'router', 6000);
   const before = await chain.provider.getBalance(player.address);
-  await (
-    await swap.getFunction('swapExactTokensForETH')(wei(6000), 0, path.toReversed(), player.address, deadline)
-  ).wait();
+  await mined(
+    await swap.getFunction('swapExactTokensForETH')(wei(6000), 0, path.toReversed(), player.address, deadline),
+  );
   expect(Number((await chain.provider.getBalance(player.address)) - before) / 1e18).toBeCloseTo(1, 1);
   await expect(swap.getFunction('getAmountsIn')(wei(10 ** 9), path)).rejects.toMatchObject({
     reason: 'ds-math-sub-underflow',
