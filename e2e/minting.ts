@@ -12,10 +12,14 @@ const cat = {
   buffer: readFileSync(join(__dirname, '../sandbox/pictures/pets/cat.svg')),
 };
 
-export async function chooseFile(page: Page) {
+export async function sendFile(page: Page) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose from Gallery');
   await (await chooser).setFiles([cat]);
+}
+
+export async function chooseFile(page: Page) {
+  await sendFile(page);
   await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Fault } from '../sandbox/server/faults';
-import { press } from './minting';
+import { chooseRank, chooseWay, press, sendFile } from './minting';
 import { expect, test } from './support';
 
 /** A screen that can't do without a request, the way there, and what shows once that was answered. */
@@ -31,10 +31,21 @@ const screens: Record<string, Row> = {
     visit: beginMint,
     shows: page => page.getByRole('radio', { name: 'Rare', exact: true }),
   },
+  'the backgrounds of a mint': {
+    fault: { operation: 'getBackgrounds', answer: 'empty' },
+    async visit(page) {
+      await beginMint(page);
+      await chooseRank(page, 'Rare');
+      await chooseWay(page, 'NFT from Photo');
+      await sendFile(page);
+    },
+    shows: page => page.getByRole('radiogroup', { name: /background/i }),
+  },
 };
 
 for (const [screen, { fault, visit, shows }] of Object.entries(screens)) {
   test(`${screen}: a failure says so, and ends when the server has recovered`, async ({ open, control }) => {
+    test.slow();
     await control.fail(fault);
     const page = await open({ player: { pets }, path: '/CollectionMain' });
     await visit(page);

@@ -230,7 +230,10 @@ export function useLoader<Value>(
     isMoreFailed: state.isExtensionFailed,
     /** Fetches anew without a sign on the screen. Gives the newest answer; nothing after a failure, see `onError`. */
     reload: loader.ask,
-    /** The same for a screen that comes to the front: it shares a request of this moment, unless something was changed since. */
+    /**
+     * The same for a screen that comes to the front: it shares a request of this moment, unless something was changed
+     * since.
+     */
     visit: loader.visit,
     /** The same for a player who pulls the screen and waits. */
     refresh: loader.refresh,
