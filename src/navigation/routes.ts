@@ -1,6 +1,18 @@
-import type { Pet, PetExperienceReward, Rank, UserAchievement } from '@/api/types';
+import type {
+  LootboxSaleOption,
+  MarketplaceNftDetails,
+  Pet,
+  PetExperienceReward,
+  PetSummary,
+  Rank,
+  Stake,
+  TaskHistoryItem,
+  UserAchievement,
+  VerificationTask,
+  VirtualWalletTransaction,
+} from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
-import type { CoinBalance } from '@/utils/coins';
+import type { Coin, CoinBalance } from '@/utils/coins';
 import type { PaymentOption } from '@/utils/prices';
 
 export const ROUTES = {
@@ -421,6 +433,40 @@ export type PlayTaskSuccessParams = {
   playGame?: { score: number; savedLives: number; fruitsCollected: number; livesCount: number };
 };
 
+/** What a row of a history shows, and its details repeat. */
+type HistoryEntry = { type: string; status: string; date: string };
+
+/** One transfer of the player's own wallet: of a coin, or of a pet, which has a `tokenID`. */
+export type TransactionDetailsParams = HistoryEntry & {
+  addressFrom: string;
+  addressTo: string;
+  /** In BNB. */
+  fee: string;
+  explorerUrl: string;
+} & (
+    | { value: string; color: string; coinName: Coin; tokenID?: undefined }
+    /** Without `pet` when it has left the player. */
+    | { tokenID: string; pet?: Pet }
+  );
+
+export type GamingTransactionParams = HistoryEntry & { color: string; value: string; zlvAmountWei: string };
+
+export type RewardTransactionParams = HistoryEntry & {
+  color: string;
+  value: string;
+  unlockedValue: string | null;
+  childTransactions: VirtualWalletTransaction['childTransactions'] | null;
+  total: string;
+  totalUnlocked: string | null;
+};
+
+/** An offer, or one of the player's own pets. */
+type MarketplaceDetails = Pick<MarketplaceNftDetails, 'pet' | 'order' | 'owner'>;
+/** The arguments that withdraw the player's own offer. */
+type OwnOffer = { cancelTransactionValuesStringified?: string | null };
+
+type BoxChoice = { selectedOption: LootboxSaleOption; allAvailableOptions: LootboxSaleOption[] };
+
 type WayBack = { navigateBack?: RouteName; params?: object } | undefined;
 
 /** What a screen is opened with; a screen that isn't named here takes nothing. */
@@ -457,9 +503,81 @@ type Parameters = {
     prices: PaymentOption[];
   };
   [ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_SUCCESS]: { results: PetHealEntry[]; payment: PaymentOption };
+
+  [ROUTES.WALLET_COINS_BALANCE]: { balance: CoinBalance };
+  [ROUTES.WALLET_COINS_TRANSACTION_DETAILS]: { transaction: TransactionDetailsParams };
+  [ROUTES.WALLET_COINS_WITHDRAW]: { balance: CoinBalance };
+  [ROUTES.WALLET_COINS_WITHDRAW_SUCCESS]: {
+    transactionValue: string;
+    transactionCoin: Coin;
+    balance: CoinBalance;
+    addressTo: string;
+    transactionResult: TransactionResult;
+  };
   [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet };
+  [ROUTES.WALLET_NFTS_WITHDRAW_SUCCESS]: {
+    pet: Pet;
+    addressFrom: string;
+    addressTo: string;
+    transactionResult: TransactionResult;
+  };
+  [ROUTES.WALLET_NFTS_TRANSACTION_DETAILS]: { transaction: TransactionDetailsParams };
   /** The coin to give. */
   [ROUTES.WALLET_TRADE_MAIN]: { balance?: CoinBalance } | undefined;
+  [ROUTES.WALLET_TRADE_CHART]: { from: Coin; to: Coin };
+  [ROUTES.WALLET_TRADE_SUCCESS]: {
+    /** The side whose amount was an estimate. */
+    estimate: 'from' | 'to';
+    from: string;
+    to: string;
+    fee: string;
+    totalSummary: string;
+    explorerUrl: string;
+    balance: CoinBalance;
+  };
+
+  [ROUTES.WALLET_REWARDS_MAIN]: { filter?: string } | undefined;
+  [ROUTES.WALLET_REWARDS_CLAIM_SUCCESS]: { total: string; transactionResult: TransactionResult };
+  [ROUTES.WALLET_REWARDS_TRANSACTION_DETAILS]: { transaction: RewardTransactionParams };
+  [ROUTES.HOW_TO_AVAILABLE_REWARDS]: { slide?: number } | undefined;
+  /** Opened by a game that waits for the money. */
+  [ROUTES.TOP_UP_GAMING_WALLET]: { isForGame?: boolean } | undefined;
+  [ROUTES.TOP_UP_CHECKOUT]: { amount: string; isForGame?: boolean };
+  [ROUTES.TOP_UP_SUCCESS]: { amount: string; transactionResult: TransactionResult; isForGame?: boolean };
+  [ROUTES.WITHDRAW_ZLV_SUCCESS]: {
+    amount: string;
+    coin: Coin;
+    commission: string;
+    transactionResult: TransactionResult;
+  };
+  [ROUTES.GAMING_WALLET_TRANSACTION_DETAILS]: { transaction: GamingTransactionParams };
+
+  [ROUTES.MARKETPLACE_PROFILE]: { walletAddress: string };
+  [ROUTES.MARKETPLACE_SELECT_NFT_PRICE]: { pet: PetSummary };
+  [ROUTES.MARKETPLACE_CREATE_ORDER_SUCCESS]: {
+    pet: PetSummary;
+    price: string;
+    commission: string;
+    transactionResult: TransactionResult | null;
+  };
+  [ROUTES.MARKETPLACE_OVERVIEW]: OwnOffer & { petId: string };
+  [ROUTES.MARKETPLACE_OVERVIEW_OWNER_HISTORY]: OwnOffer & MarketplaceDetails & { isOwner: boolean };
+  [ROUTES.MARKETPLACE_DELIST_SUCCESS]: { petName: string; petImg: string; transactionResult: TransactionResult };
+  [ROUTES.MARKETPLACE_BUY_CHECKOUT]: MarketplaceDetails;
+  [ROUTES.MARKETPLACE_BUY_SUCCESS]: Pick<MarketplaceDetails, 'pet' | 'owner'> & {
+    total: string;
+    transactionResult: TransactionResult;
+  };
+
+  [ROUTES.MYSTERY_BOX_PURCHASE]: Partial<BoxChoice> | undefined;
+  [ROUTES.MYSTERY_BOX_PURCHASE_CHECKOUT]: BoxChoice;
+  [ROUTES.MYSTERY_BOX_PURCHASE_SUCCESS]: {
+    /** None when the store or a balance was charged. */
+    transactionResult: TransactionResult | null;
+    payment: PaymentOption;
+    amount: number;
+  };
+
   /** Of a pet that was bred and not yet minted. */
   [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };
 
@@ -470,14 +588,19 @@ type Parameters = {
 
   [ROUTES.PLAY_TASKS_ACTIVE]: { success?: boolean | null } | undefined;
   [ROUTES.PLAY_TASK_SUCCESS]: PlayTaskSuccessParams;
+  [ROUTES.PLAY_TASKS_HISTORY_DETAILS]: { item: TaskHistoryItem };
   [ROUTES.PLAY_COLLECTED_EXPERIENCE]: { pets: Pet[] };
   [ROUTES.PLAY_TO_EARN_WELCOME]: { status?: boolean } | undefined;
   [ROUTES.MOVE_TO_EARN_PROGRESS]: { permissions: { pedometer: boolean } };
+  [ROUTES.SOCIALIZE_TO_EARN_CREATE_SHARE_PHOTO]: { uri: string; type: string | null };
   [ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER]: { petId?: string } | undefined;
+  [ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER_MATCH]: { currentSubtask: VerificationTask | null };
 
   [ROUTES.STAKING_WELCOME]: WayBack;
   [ROUTES.STAKING_ALREADY]: WayBack;
   [ROUTES.STAKING_OPTIONS]: WayBack;
+  [ROUTES.STAKING_SUCCESS]: { transactionResult: TransactionResult };
+  [ROUTES.UN_STAKING_SUCCESS]: { transactionResult: TransactionResult; currentStakingPlan: Stake };
 
   [ROUTES.ACHIEVEMENTS_DETAILS]: { achievement: UserAchievement };
   [ROUTES.REFERRALS_INVITES]: { refId?: string | null } | undefined;
