@@ -25,6 +25,15 @@ const offline = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_UNSTABLE_HEADL
 /** Opens every screen to tools and tests, see src/App.sandbox.tsx; players' builds don't have it. */
 const door = { SANDBOX: '1' };
 
+/** Where nobody is, so that each link can be told from the others. */
+const links = ['discord', 'telegram', 'twitter', 'instagram', 'youtube', 'tiktok'];
+const chats = ['en', 'ru', 'uk', 'pl', 'id', 'es', 'tr', 'in', 'fr', 'pt', 'cn', 'kr', 'jp', 'ab', 'pp', 'vt', 'bg'];
+const addresses = {
+  COMMUNITY_LINKS: JSON.stringify(
+    Object.fromEntries([...links, ...chats].map(name => [name, `https://${name}.example.com/`])),
+  ),
+};
+
 async function filesIn(path: string): Promise<string[]> {
   if (!existsSync(path)) return [];
   if ((await stat(path)).isFile()) return [path];
@@ -53,7 +62,7 @@ export async function exportClient({ release = false, kit = false } = {}) {
   let output = '';
   const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, join(root, 'scripts/exportWeb.mjs')];
   const exporting = run([...command, '--output-dir', fresh], {
-    env: { ...offline, ...(!release && door), ...(kit && { KIT: '1' }) },
+    env: { ...offline, ...addresses, ...(!release && door), ...(kit && { KIT: '1' }) },
     onOutput: text => (output += text),
   });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);
@@ -85,7 +94,7 @@ function printNews(text: string) {
 /** Starts the client's development server, which shows every change of the sources at once. */
 export function developClient(port: number, serverUrl: string) {
   const server = run([process.execPath, expo, 'start', '--web', '--port', String(port)], {
-    env: { ...offline, ...door, SERVER_URL: serverUrl },
+    env: { ...offline, ...addresses, ...door, SERVER_URL: serverUrl },
     onOutput: printNews,
   });
   return { url: `http://localhost:${port}`, ...server };

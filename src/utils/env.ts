@@ -10,6 +10,8 @@ export type Settings = {
   websiteUrl?: string;
   webAppUrl?: string;
   shortLinkHost?: string;
+  /** Of the game's channels and chats, by the names of components/players/LinkItem/links.ts. */
+  communityLinks?: Partial<Record<string, string>>;
   whitePaperUrl?: string;
   runnerGameUrl?: string;
   sentryDsn?: string;

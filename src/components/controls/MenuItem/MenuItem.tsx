@@ -20,6 +20,7 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
+  haptic?: 'light' | 'medium';
 };
 
 /** One row of a menu. */
@@ -32,14 +33,15 @@ export function MenuItem({
   titleStyle,
   textStyle,
   disabled = false,
+  haptic = 'light',
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { triggerLight } = useHaptic();
+  const { triggerLight, triggerMedium } = useHaptic();
   return (
     <Touchable
       disabled={disabled}
       onPress={async () => {
-        await triggerLight();
+        await (haptic === 'light' ? triggerLight() : triggerMedium());
         onPress?.();
       }}
       style={[styles.row, disabled && styles.disabled]}

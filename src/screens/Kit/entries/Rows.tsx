@@ -4,8 +4,11 @@ import { Button } from '@/components/controls/Button/Button';
 import { EnergyBlock } from '@/components/controls/EnergyBlock/EnergyBlock';
 import { HeaderText } from '@/components/controls/HeaderText/HeaderText';
 import { MENU_ICON_SIZE, MenuItem, RightComponent } from '@/components/controls/MenuItem/MenuItem';
+import { TaskHistoryIcon } from '@/components/controls/TaskHistoryIcon/TaskHistoryIcon';
 import { useConfirmationModal } from '@/components/dialogs/ConfirmationModal/useConfirmationModal';
 import { ListFilter } from '@/components/lists/ListFilter/ListFilter';
+import { LinkItem } from '@/components/players/LinkItem/LinkItem';
+import { COMMUNITIES, getChat } from '@/components/players/LinkItem/links';
 import { OtherUserAvatar } from '@/components/players/OtherUserAvatar/OtherUserAvatar';
 import { SOCIALS } from '@/components/players/SocialIcons/socials';
 import { SocialNetworkCard } from '@/components/players/SocialNetworkCard/SocialNetworkCard';
@@ -34,6 +37,13 @@ export default function Rows() {
         <MenuItem leftIcon={bell} title="Terms" rightComponent={<RightComponent type="explore" />} />
         <MenuItem leftIcon={bell} title="Off" description="Disabled" disabled />
       </Sample>
+      <Sample name="channels and chats">
+        {COMMUNITIES.map(item => (
+          <LinkItem key={item.id} type="communities" item={item} />
+        ))}
+        <LinkItem type="telegram" item={getChat('main')} />
+        <LinkItem type="telegram" item={getChat('pp')} />
+      </Sample>
       <Sample name="filter" row>
         <ListFilter data={SORTS} selectedItem={sort} onSelect={setSort} titleText="Sort By" />
       </Sample>
@@ -54,6 +64,12 @@ export default function Rows() {
         {Object.values(SOCIALS).map(({ id, icon }) => (
           <Fragment key={id}>{icon}</Fragment>
         ))}
+      </Sample>
+      <Sample name="daily tasks" row>
+        {['SocialTask', 'VerificationTask', 'PlayTask', 'MoveTask'].map(task => (
+          <TaskHistoryIcon key={task} slug={task} size={40} />
+        ))}
+        <TaskHistoryIcon slug="MoveTask" size={20} />
       </Sample>
       <SocialNetworkCard withLink socialTask={{ platform: 'INSTAGRAM', platformUsername: 'happy.pets' }} />
     </>
