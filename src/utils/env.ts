@@ -14,6 +14,8 @@ export type Settings = {
   communityLinks?: Partial<Record<string, string>>;
   whitePaperUrl?: string;
   runnerGameUrl?: string;
+  /** The exchange behind the swap. */
+  dexWebsiteUrl?: string;
   sentryDsn?: string;
   analyticsMeasurementId?: string;
   hasFirebase?: boolean;

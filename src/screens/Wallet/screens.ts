@@ -3,19 +3,21 @@ import { ROUTES } from '@/navigation/routes';
 
 export {
   ComingSoon as WalletCoinsBalance,
-  ComingSoon as WalletCoinsTransactionDetails,
   ComingSoon as WalletCoinsWithdraw,
   ComingSoon as WalletCoinsWithdrawSuccess,
   ComingSoon as WalletNFTSList,
   ComingSoon as WalletNFTSWithdraw,
   ComingSoon as WalletNFTSWithdrawSuccess,
-  ComingSoon as WalletNFTSTransactionDetails,
   ComingSoon as HowToPurchaseBNB,
   ComingSoon as HowToPurchaseSpadeId,
   ComingSoon as MainWalletOnBoardingScreen,
 } from '@/components/frame/ComingSoon/ComingSoon';
 
 export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
+export {
+  TransactionDetailsScreen as WalletCoinsTransactionDetails,
+  TransactionDetailsScreen as WalletNFTSTransactionDetails,
+} from './TransactionDetailsScreen';
 export { WalletBackupScreen as WalletSettingsBackup } from './WalletBackupScreen';
 export { WalletSettingsScreen as WalletSettings } from './WalletSettingsScreen';
 export { WalletTabScreen as WalletCoinsMain, WalletTabScreen as WalletNFTSMain } from './WalletTabScreen';

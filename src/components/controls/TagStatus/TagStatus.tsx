@@ -13,10 +13,12 @@ const COLORS = {
   DEFAULT: 'default',
 } as const;
 
+export type TagStatusName = keyof typeof COLORS;
+
 type Props = {
   text: string;
   icon?: ReactNode;
-  status?: keyof typeof COLORS;
+  status?: TagStatusName;
   /** Free room below. */
   bottomGap?: number;
   alignSelf?: ViewStyle['alignSelf'];
