@@ -13,6 +13,7 @@ afterEach(() => jest.useRealTimers());
 const result = { transactionId: '0x1' };
 const common = { tokenAddress: null, productId: null };
 const zlv = { ...common, token: 'ZLV', tokenAddress: '0x2', amountWei: '5' };
+const cheaper = { ...zlv, amountWei: '4' };
 const rewards = { ...common, token: 'VZLVP', amountWei: '7' };
 const store = { ...common, token: 'STORE', productId: 'rare', amountWei: null };
 
@@ -41,7 +42,7 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
     }
     asked.push(createPetInput);
     if (game.breaks === 'before') throw new Error('Failed to fetch');
-    const option = [zlv, rewards, store].find(({ token }) => token === createPetInput.token)!;
+    const option = [cheaper, rewards, store].find(({ token }) => token === createPetInput.token)!;
     const payment = game.isFreeMint ? { ...common, token: option.token, amountWei: '0' } : option;
     if (game.isFreeMint || option === rewards) pets.push({ id: 'pet', image: { id: createPetInput.fileId } });
     if (game.breaks === 'after') throw new Error('Failed to fetch');
@@ -79,14 +80,14 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
 
 test('the wallet, a balance or the store pays', async () => {
   const { game, mint } = openGame();
-  expect(await mint(zlv)).toEqual({ transactionResult: result, isFree: false });
+  expect(await mint(zlv)).toEqual({ payment: cheaper, transactionResult: result, isFree: false });
   expect(game.asked).toEqual([{ token: 'ZLV', fileId: '9', name: 'Rex', rank: 'rare' }]);
   game.isStoreOpen = false;
   expect(await mint(store)).toBeUndefined();
   game.isStoreOpen = true;
-  expect(await mint(store)).toEqual({ transactionResult: null, isFree: false });
+  expect(await mint(store)).toEqual({ payment: store, transactionResult: null, isFree: false });
   expect(game.bought).toEqual(['rare pet']);
-  expect(await mint(rewards)).toEqual({ transactionResult: null, isFree: false });
+  expect(await mint(rewards)).toMatchObject({ payment: { amountWei: '7' }, transactionResult: null, isFree: false });
 });
 
 test('a balance is charged once, also when the answer is lost and the player tries again', async () => {
@@ -94,8 +95,8 @@ test('a balance is charged once, also when the answer is lost and the player tri
   expect(await mint(rewards)).toBe('CHARGE_PENDING');
   await jest.advanceTimersByTimeAsync(120_000);
   game.breaks = 'after';
-  expect(await mint(rewards)).toEqual({ transactionResult: null, isFree: false });
-  expect(await mint(rewards)).toEqual({ transactionResult: null, isFree: false });
+  expect(await mint(rewards)).toMatchObject({ payment: { amountWei: '7' }, transactionResult: null, isFree: false });
+  expect(await mint(rewards)).toMatchObject({ payment: { amountWei: '7' }, transactionResult: null, isFree: false });
   expect([game.pets.length, game.asked.length]).toEqual([1, 2]);
 });
 
@@ -114,7 +115,7 @@ test('a free mint that is used up meanwhile charges nothing', async () => {
   expect(await mint(rewards, true)).toBe('PRICE_RISEN');
   game.price = { ...rewards, amountWei: '0' };
   game.isFreeMint = true;
-  expect(await mint(rewards, true)).toEqual({ transactionResult: null, isFree: true });
+  expect(await mint(rewards, true)).toMatchObject({ transactionResult: null, isFree: true });
   expect(game.asked).toHaveLength(1);
 });
 

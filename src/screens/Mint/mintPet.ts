@@ -32,7 +32,12 @@ export type MintTools = Pick<WalletContextValue, 'executeTransaction'> &
     buyAndWait: ReturnType<typeof useStoreDelivery>;
   };
 
-export type MintedPet = { transactionResult: TransactionResult | null; isFree: boolean };
+export type MintedPet = {
+  /** What was really paid. */
+  payment: PaymentOption;
+  transactionResult: TransactionResult | null;
+  isFree: boolean;
+};
 type Answer = ResultOf<typeof CREATE_PET>['createPet'];
 
 /**
@@ -69,13 +74,13 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
     });
 
   async function payFromWallet(): Promise<MintedPet> {
-    const { transactionResult } = await tools.executeTransaction({
+    const { answer, transactionResult } = await tools.executeTransaction({
       id: `mint ${fileId}`,
       title,
       confirmed,
       prepare: createPet,
     });
-    return { transactionResult, isFree };
+    return { payment: answer.payment, transactionResult, isFree };
   }
 
   async function buyInStore(): Promise<MintedPet | undefined> {
@@ -91,7 +96,7 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
     const isListed = async (petId: string) =>
       (await tools.refetchPets(true))?.pets.some(({ id }) => id === petId) ?? false;
     const isThere = await tools.buyAndWait(fileId, buy, isListed);
-    return isThere ? { transactionResult: null, isFree } : undefined;
+    return isThere ? { payment: option, transactionResult: null, isFree } : undefined;
   }
 
   if (option.token !== STORE) return payFromWallet();

@@ -61,7 +61,7 @@ export function useMintPetCheckout() {
 
   const transaction = t('mintCheckout.transaction');
 
-  const celebrate = async (payment: PaymentOption, pet: MintedPet) => {
+  const celebrate = async (pet: MintedPet) => {
     void reloadBalance(true);
     void reloadUser();
     void refetchPets(true);
@@ -71,7 +71,7 @@ export function useMintPetCheckout() {
     if (state === State.loggedInNoPet) setIsMintForceSuccessScreen(true);
     await waitForNavigation();
     navigate(ROUTES.MINT_PET_RANKS); // what is paid for isn't offered again
-    navigate(ROUTES.MINT_PET_CHECKOUT_SUCCESS, { payment, ...pet });
+    navigate(ROUTES.MINT_PET_CHECKOUT_SUCCESS, pet);
   };
 
   const explain = (failure: unknown) => {
@@ -103,7 +103,7 @@ export function useMintPetCheckout() {
       const { isFree } = terms;
       const order = { fileId, name: name ?? '', rankId: rank.id, option, isFree, askPrice, title: transaction };
       const tools = { client, charge, executeTransaction, refetchPets, buyAndWait, ...store };
-      const minting = mintPet(order, tools).then(pet => pet && celebrate(option, pet));
+      const minting = mintPet(order, tools).then(pet => pet && celebrate(pet));
       // The checkout leaves the store's failures to the store, which doesn't know of the server's refusals.
       return option.token === STORE ? minting.catch(explain) : minting;
     },
