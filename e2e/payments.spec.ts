@@ -75,3 +75,21 @@ test('two windows of one player never pay at the same time', async ({ open, cont
   await expect(page.getByRole('heading', { name: 'NFT Health Restored!' })).toBeVisible({ timeout: 30_000 });
   expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
 });
+
+test('a payment whose window is closed is carried on and told by another one', async ({ open, control }) => {
+  test.slow();
+  const page = await open({ player, path: '/Collection' });
+  const other = await page.context().newPage();
+  await other.goto('/Collection');
+  await expect(other.getByRole('button', { name: 'Feed', exact: true })).toBeVisible();
+  await openCheckout(page);
+  await press(page, 'Confirm and Purchase');
+  const sent = page.waitForRequest(request => request.postData()?.includes('eth_sendRawTransaction') ?? false);
+  await press(page, 'Confirm');
+  await sent;
+  await page.close();
+  await expect(other.getByRole('dialog').getByText('Restore "Miso" NFT')).toBeVisible({ timeout: 30_000 });
+  await other.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(other.getByRole('button', { name: 'Feed', exact: true })).toHaveCount(0);
+  expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
+});

@@ -56,7 +56,7 @@ async function newPlayer() {
     chainId: chain.chainId,
     chain: library.openChain(wallet, provider, chain.chainId),
     onEnded: () => {},
-    pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000, watchMs: 0 },
+    pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000 },
   });
   await chain.fund(wallet.address, { BNB: 10, ZLV: 100, ZLVP: 100, BUSD: 100 });
   return {

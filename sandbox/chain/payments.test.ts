@@ -86,7 +86,7 @@ async function openPhone(key: string, playerId: string = randomUUID()) {
     chainId: chain.chainId,
     chain: openChain(wallet, provider, chain.chainId),
     onEnded: payment => void ended.push(payment),
-    pace: { pollMs: 20, resendMs: 100, raiseMs: 1000, watchMs: 50 },
+    pace: { pollMs: 20, resendMs: 100, raiseMs: 1000 },
   });
   const kill = () => {
     payments.stop();
@@ -371,6 +371,19 @@ describe('with two windows open', () => {
     await phone.payments.acknowledge();
     await buy(other);
     expect(await count(phone)).toEqual({ zlv: 20, pets: 2 });
+    expect([phone.ended, other.ended]).toEqual([[], []]);
+  });
+
+  test('an end that was seen isn’t told again, though the next payment runs already', async () => {
+    const { phone, restart } = await newPlayer();
+    const other = await restart();
+    await buy(phone);
+    await wait(100);
+    const next = buy(phone, 'another');
+    await phone.payments.acknowledge();
+    await next;
+    await phone.payments.acknowledge();
+    await wait(300);
     expect([phone.ended, other.ended]).toEqual([[], []]);
   });
 

@@ -1,4 +1,5 @@
 import { secureStore } from '@/platform/secureStore';
+import { tellStored } from '@/platform/windows';
 import { wait } from '@/utils/delays';
 import { WalletError, type WalletErrorCode } from '../WalletError';
 import { carry, type Tools } from './carry';
@@ -40,7 +41,10 @@ const addFee = (receipt: Receipt, earlier?: Receipt): Receipt => ({
 /** Carries a payment to its end, and stores each step under the name before it's taken. */
 export async function finish(payment: Payment, name: string, tools: Tools): Promise<Payment> {
   const { chain, pace, signal } = tools;
-  const save = (changed: Payment) => secureStore.set(name, JSON.stringify(changed));
+  async function save(changed: Payment) {
+    await secureStore.set(name, JSON.stringify(changed));
+    tellStored(name);
+  }
 
   /** Signs the next call. The first one may fail freely; after it, only the contract's refusal ends a payment. */
   async function sign(): Promise<Payment> {
