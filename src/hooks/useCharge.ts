@@ -1,5 +1,8 @@
+import { useContext } from 'react';
+import { OuterScreen } from '@/navigation/OuterScreen';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { type Charge, charge } from '@/providers/WalletProvider/charges/charges';
+import { callFrom } from '@/providers/WalletProvider/waiting';
 
 /**
  * Buys once what the server takes from a balance, and gives its answer, also when that was lost:
@@ -17,8 +20,9 @@ import { type Charge, charge } from '@/providers/WalletProvider/charges/charges'
  */
 export function useCharge() {
   const { user } = useUser();
+  const screen = useContext(OuterScreen);
   return async <Answer, Trace>(order: Charge<Answer, Trace>): Promise<Answer> => {
     if (!user) throw new Error('Nobody is signed in');
-    return charge(user.id, order);
+    return callFrom(screen, () => charge(user.id, order));
   };
 }

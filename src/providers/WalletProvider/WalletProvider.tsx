@@ -1,19 +1,21 @@
 import { createContext, type ReactNode, useContext } from 'react';
+import { OuterScreen } from '@/navigation/OuterScreen';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { WalletContextValue } from './types';
 import { useBalances } from './useBalances';
 import { useConnection } from './useConnection';
 import { useKeys } from './useKeys';
-import { useOperations } from './useOperations';
+import { operationsFor, useOperations } from './useOperations';
 import { usePayments } from './usePayments';
 
 export const WalletContext = createContext<WalletContextValue | undefined>(undefined);
 
 export function useWallet(): WalletContextValue {
   const value = useContext(WalletContext);
+  const screen = useContext(OuterScreen);
   if (!value) throw new Error('useWallet must be within WalletProvider');
-  return value;
+  return screen === undefined ? value : { ...value, ...operationsFor(screen, value) };
 }
 
 /** The player's own wallet: its keys, what it holds, and everything it pays for. */

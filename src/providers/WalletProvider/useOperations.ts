@@ -1,8 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { wait } from '@/utils/delays';
 import { createOperations } from './operations';
+import { callFrom } from './waiting';
 
 type Operations = ReturnType<typeof createOperations>;
+
+const names = Object.keys(createOperations(undefined)) as (keyof Operations)[];
+const change = (work: (name: keyof Operations) => (...values: never[]) => unknown) =>
+  Object.fromEntries(names.map(name => [name, work(name)])) as unknown as Operations;
 
 const LONGEST_WAIT = 10_000;
 
@@ -18,12 +23,19 @@ export function useOperations(tools: Parameters<typeof createOperations>[0], isO
 
   const late =
     (name: keyof Operations) =>
-    async (...values: unknown[]) => {
+    async (...values: never[]) => {
       const end = Date.now() + LONGEST_WAIT;
       while (latest.current.isAwaited && Date.now() < end) await wait(100);
       if (latest.current.isAwaited) throw new Error('The wallet is not there yet');
-      return (latest.current.operations[name] as (...values: unknown[]) => unknown)(...values);
+      return (latest.current.operations[name] as (...values: never[]) => unknown)(...values);
     };
-  const names = Object.keys(operations) as (keyof Operations)[];
-  return Object.fromEntries(names.map(name => [name, late(name)])) as unknown as Operations;
+  return change(late);
 }
+
+/** The same operations for one screen, whose busy dialogs wait for them. */
+export const operationsFor = (screen: string, operations: Operations): Operations =>
+  change(
+    name =>
+      (...values) =>
+        callFrom(screen, () => (operations[name] as (...values: never[]) => unknown)(...values)),
+  );

@@ -3,7 +3,7 @@ import type { Payment } from './payments/payment';
 import { openPayments, type Payments } from './payments/payments';
 import type { Wallet } from './types';
 import type { Connection } from './useConnection';
-import { endShown, waitFor } from './waiting';
+import { isShowing, onShown, waitFor } from './waiting';
 
 /** The payments of the signed-in player; what an earlier run of the app left open goes on at once. */
 export function usePayments(
@@ -23,9 +23,10 @@ export function usePayments(
       chainId,
       chain: library.openChain(wallet, provider, chainId),
       onEnded: setEndedPayment,
+      isShowing,
     });
     setPayments({ ...opened, pay: request => waitFor(opened.pay(request)) });
-    const shown = endShown.subscribe(() => void opened.acknowledge());
+    const shown = onShown(() => void opened.acknowledge());
     return () => {
       shown.unsubscribe();
       opened.stop();

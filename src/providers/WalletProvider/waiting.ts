@@ -1,27 +1,62 @@
-import { useSyncExternalStore } from 'react';
+import { useContext, useSyncExternalStore } from 'react';
 import { BehaviorSubject, Subject } from 'rxjs';
+import { OuterScreen } from '@/navigation/OuterScreen';
 
-/** How many payments and charges are waited for by whoever ordered them. */
-const waiting = new BehaviorSubject(0);
+/** The screens that wait for a payment or a charge, one entry for each; undefined for those of no screen. */
+const waiting = new BehaviorSubject<readonly (string | undefined)[]>([]);
+
+/** How many busy dialogs stand over a payment, or over what comes between its end and the success screen. */
+let showing = 0;
+export const isShowing = () => showing > 0;
 
 /** The screen that stood busy over a payment shows how it has ended. */
-export const endShown = new Subject<void>();
+const shown = new Subject<void>();
+export const onShown = (listener: () => void) => shown.subscribe(listener);
 
-export const isPaying = () => waiting.value > 0;
+/** Called when such a dialog opens; answers what to call when it closes. */
+export function startShowing(screen: string | undefined) {
+  showing++;
+  return () => {
+    showing--;
+    if (!isPaying(screen)) shown.next();
+  };
+}
+
+let caller: string | undefined;
+
+/** What starts at once in this call belongs to the screen: no other screen's dialogs wait for it. */
+export function callFrom<Result>(screen: string | undefined, call: () => Result): Result {
+  caller = screen;
+  try {
+    return call();
+  } finally {
+    caller = undefined;
+  }
+}
 
 /** Every payment and every charge goes through here: busy dialogs follow from it. */
 export async function waitFor<Result>(payment: Promise<Result>): Promise<Result> {
-  waiting.next(waiting.value + 1);
+  const entry = caller;
+  waiting.next([...waiting.value, entry]);
   try {
     return await payment;
   } finally {
-    waiting.next(waiting.value - 1);
+    const place = waiting.value.indexOf(entry);
+    waiting.next(waiting.value.filter((_, index) => index !== place));
   }
 }
+
+/** Nobody knows whom a payment of no screen keeps waiting: everybody, then. */
+const isPaying = (screen: string | undefined) =>
+  waiting.value.some(entry => entry === screen || entry === undefined || screen === undefined);
 
 function subscribe(listener: () => void) {
   const subscription = waiting.subscribe(listener);
   return () => subscription.unsubscribe();
 }
 
-export const useIsPaying = () => useSyncExternalStore(subscribe, isPaying);
+/** Whether the player waits on this screen for a payment or a charge. */
+export function useIsPaying() {
+  const screen = useContext(OuterScreen);
+  return useSyncExternalStore(subscribe, () => isPaying(screen));
+}

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
 import { useTexts } from '@/i18n/useTexts';
-import { endShown, isPaying as isPayingNow, useIsPaying } from '@/providers/WalletProvider/waiting';
+import { OuterScreen } from '@/navigation/OuterScreen';
+import { startShowing, useIsPaying } from '@/providers/WalletProvider/waiting';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -14,8 +15,8 @@ type Props = {
   isVisible: boolean;
   text?: string;
   /**
-   * The ms after which the player may hide the dialog while the work goes on; 0 means never. From the moment when the
-   * wallet pays it is never, whatever stands here: who could leave would pay again.
+   * The ms after which the player may hide the dialog while the work goes on; 0 means never. From the moment when its
+   * screen waits for a payment it is never, whatever stands here: who could leave would pay again.
    */
   timeout?: number;
   /** Called with false by the cancel button; without it the dialog hides itself until the next busy time. */
@@ -29,6 +30,7 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
   const styles = useThemedStyles(createStyles);
   const [isTimedOut, setIsTimedOut] = useState(false);
   const [isCancelled, setIsCancelled] = useState(false);
+  const screen = useContext(OuterScreen);
   const isPaying = useIsPaying();
   const [hasPaid, setHasPaid] = useState(false);
   if (isVisible && isPaying && !hasPaid) setHasPaid(true);
@@ -52,12 +54,7 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
   }, [isVisible, timeout]);
 
   // Whoever hides the dialog after the payment shows its end; who has left before it won't.
-  useEffect(() => {
-    if (!hasPaid) return;
-    return () => {
-      if (!isPayingNow()) endShown.next();
-    };
-  }, [hasPaid]);
+  useEffect(() => (hasPaid ? startShowing(screen) : undefined), [hasPaid, screen]);
 
   return (
     <ExtendedModal

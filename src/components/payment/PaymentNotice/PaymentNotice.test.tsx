@@ -1,9 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Fragment, useState } from 'react';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
+import { OuterScreen } from '@/navigation/OuterScreen';
 import type { Wallet } from '@/providers/WalletProvider/types';
 import type { Connection } from '@/providers/WalletProvider/useConnection';
 import { usePayments } from '@/providers/WalletProvider/usePayments';
+import { callFrom } from '@/providers/WalletProvider/waiting';
+import { wait } from '@/utils/delays';
 import { PaymentNotice } from './PaymentNotice';
 
 jest.mock('@/platform/secureStore');
@@ -35,7 +38,12 @@ function App({ player }: { player: string }) {
   mockWallet = { ...usePayments(player, wallet, connection), reloadBalance: jest.fn() };
   return (
     <>
-      <Checkout />
+      <OuterScreen value="checkout">
+        <Checkout />
+      </OuterScreen>
+      <OuterScreen value="login">
+        <ModalLoader isVisible text="Elsewhere" />
+      </OuterScreen>
       <PaymentNotice />
     </>
   );
@@ -58,9 +66,12 @@ async function pay() {
     busy(true);
     const call = { to: '0xB', data: '0x', value: '0' };
     const request = { id: 'feed', title: 'Feed Miso', confirmations: 1, highestGasPrice: '1' };
-    void mockWallet
-      .payments!.pay({ ...request, prepare: async () => ({ answer: null, calls: [call] }) })
+    const { payments } = mockWallet;
+    void callFrom('checkout', () =>
+      payments!.pay({ ...request, prepare: async () => ({ answer: null, calls: [call] }) }),
+    )
       .catch(() => {})
+      .then(() => wait(30_000)) // for what the success screen needs
       .then(() => busy(false));
   });
   return async function restart() {
@@ -80,9 +91,12 @@ afterEach(() => jest.useRealTimers());
 test('a running payment can’t be cancelled, and one whose end was seen isn’t announced again', async () => {
   await pay();
   await pass(50_000);
-  expect(isShown('Busy', 'Cancel')).toEqual([true, false]);
+  const cancels = screen.getAllByText('Cancel');
+  expect(isShown('Busy', 'Elsewhere')).toEqual([true, true]);
+  expect(cancels).toHaveLength(1); // of the dialog that waits for something else
   mine(false);
-  await pass(2000);
+  await pass(25_000);
+  expect(isShown('Busy', 'Feed Miso')).toEqual([true, false]);
   await pass(60_000);
   expect(isShown('Busy', 'Feed Miso')).toEqual([false, false]);
 });
