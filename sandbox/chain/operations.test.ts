@@ -47,7 +47,8 @@ afterAll(async () => {
   await chain.stop();
 });
 
-async function newPlayer() {
+async function newPlayer(gasUse = estimatedGasUse) {
+  const figures = { ...config, estimatedGasUse: gasUse } as ServerConfig;
   const provider = library.connect(chain.url, chain.chainId);
   const wallet = new Wallet(Wallet.createRandom().privateKey, provider);
   const payments = openPayments({
@@ -59,18 +60,15 @@ async function newPlayer() {
     pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000 },
   });
   await chain.fund(wallet.address, { BNB: 10, ZLV: 100, ZLVP: 100, BUSD: 100 });
+  const fee = await library.estimateFees(provider, figures);
+  const tools = { wallet, provider, config, library, payments };
   return {
     address: wallet.address,
     wallet,
     stop: payments.stop,
-    ...createOperations({
-      wallet,
-      provider,
-      config,
-      fee: await library.estimateFees(provider, config),
-      library,
-      payments,
-    }),
+    ...createOperations({ ...tools, fee }),
+    /** The operations of a player who has read the fee anew. */
+    readFee: async () => createOperations({ ...tools, fee: await library.estimateFees(provider, figures) }),
     async holds() {
       const { bnb, zlv, zlvp, busd, tokens } = await library.readBalances(provider, wallet.address, config);
       const coins = [bnb, zlv, zlvp, busd].map(({ value }) => Math.round(Number(value)));
@@ -98,10 +96,14 @@ const once = <Answer>(answer: Answer, confirmed: Confirmed = { token: 'ZLV', amo
   prepare: async () => answer,
 });
 
-async function mint(token: 'ZLV' | 'ZLVP' | 'BNB', amount: number) {
+async function mint(
+  token: 'ZLV' | 'ZLVP' | 'BNB',
+  amount: number,
+  { executeTransaction }: Pick<typeof player, 'executeTransaction'> = player,
+) {
   const payment = paymentOption(token, amount);
   const signedTransaction = await sign.signPetPayment(chain, order(), payment, 1);
-  return player.executeTransaction(once({ payment, signedTransaction }, payment));
+  return executeTransaction(once({ payment, signedTransaction }, payment));
 }
 
 test('a prepared payment takes its coin, whichever it is, and tells what it cost', async () => {
@@ -124,7 +126,7 @@ test('what the server settles alone sends nothing', async () => {
   const unpaid = { payment: paymentOption('ZLV', 5), signedTransaction: null };
   await expect(player.executeTransaction(once(unpaid))).rejects.toThrow('The server prepared no payment');
   expect(await createOperations(undefined).executeTransaction(once(answer))).toMatchObject({ transactionResult: null });
-  await expect(createOperations(undefined).unstakeZLVP()).rejects.toThrow('Missing wallet or config');
+  await expect(createOperations(undefined).unstakeZLVP('')).rejects.toThrow('Missing wallet or config');
 });
 
 test('nobody pays more than they have confirmed', async () => {
@@ -150,22 +152,27 @@ test('coins and pets reach another wallet', async () => {
   const other = await newPlayer();
   await mint('BNB', 1);
   const [tokenId] = (await library.readBalances(chain.provider, player.address, config)).tokens;
-  await player.transferCoin(other.address, '2.5', 'BNB');
-  await player.transferCoin(other.address, '7', 'BUSD');
-  await player.transferCoin(other.address, '8', 'ZLV');
-  await player.transferCoin(other.address, '9', 'ZLVP');
-  await player.transferNFT(other.address, tokenId!);
-  await expect(player.transferCoin(other.address, '1', 'VZLV')).rejects.toThrow('Undefined coin VZLV');
+  await player.transferCoin(other.address, '2.5', 'BNB', '');
+  await player.transferCoin(other.address, '7', 'BUSD', '');
+  await player.transferCoin(other.address, '8', 'ZLV', '');
+  await player.transferCoin(other.address, '9', 'ZLVP', '');
+  await player.transferNFT(other.address, tokenId!, '');
+  await expect(player.transferCoin(other.address, '1', 'VZLV', '')).rejects.toThrow('Undefined coin VZLV');
   expect(await player.holds()).toEqual([6, 92, 91, 93, 0]);
   expect(await other.holds()).toEqual([13, 108, 109, 107, 1]);
   other.stop();
 });
 
 test('coins go into the gaming wallet and come back, and rewards are collected', async () => {
-  await player.depositZLVonVZLV('60');
+  await player.depositZLVonVZLV('60', '');
   expect(await player.holds()).toEqual([10, 40, 100, 100, 0]);
-  const withdrawal = await sign.signWithdrawal(chain, order(), wei(19), '0');
-  await player.withdrawZLV(once({ paymentOption: paymentOption('ZLV', 19), signedTransaction: withdrawal }));
+  const signedTransaction = await sign.signWithdrawal(chain, order(), wei(20), wei(1));
+  const withdrawal = once({ paymentOption: paymentOption('ZLV', 20), signedTransaction });
+  await expect(player.withdrawZLV({ ...withdrawal, arrivingWei: wei(19.5) })).rejects.toMatchObject({
+    code: 'PRICE_RISEN',
+  });
+  const { answer } = await player.withdrawZLV({ ...withdrawal, arrivingWei: wei(19) });
+  expect(answer.paymentOption.amountWei).toBe(wei(20));
   const claim = await sign.signClaim(chain, order(), wei(5));
   await player.collectReward(once({ paymentOption: paymentOption('ZLVP', 5), signedTransaction: claim }));
   expect(await player.holds()).toEqual([10, 59, 105, 100, 0]);
@@ -176,9 +183,9 @@ test('a stake is taken, and given back after its end', async () => {
   const signedTransaction = await sign.signStake(chain, player.address, wei(60), 1);
   await player.stakeZLVP(once({ payment, signedTransaction }, payment));
   expect(await player.holds()).toEqual([10, 100, 40, 100, 0]);
-  await expect(player.unstakeZLVP()).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
+  await expect(player.unstakeZLVP('')).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
   await chain.passTime(86_400);
-  await player.unstakeZLVP();
+  await player.unstakeZLVP('');
   expect(await player.holds()).toEqual([10, 100, 100, 100, 0]);
 });
 
@@ -198,7 +205,7 @@ test('a pet is sold, and another one taken from sale', async () => {
   await mint('BNB', 1);
   const { tokens } = await library.readBalances(chain.provider, player.address, config);
   expect(await player.isNFTApprovedForMarketplace()).toBe(false);
-  await player.approvalNftsForMarketplace();
+  await player.approvalNftsForMarketplace('');
   expect(await player.isNFTApprovedForMarketplace()).toBe(true);
 
   const [sold, kept] = await Promise.all(
@@ -209,10 +216,25 @@ test('a pet is sold, and another one taken from sale', async () => {
       return JSON.stringify([...Object.values(values), await player.wallet.signTypedData(domain, types, values)]);
     }),
   );
-  await expect(buyer.buyFromMarketPlace(sold!, wei(39))).rejects.toMatchObject({ code: 'PRICE_RISEN' });
-  await buyer.buyFromMarketPlace(sold!, wei(40));
-  await player.delistFromMarketPlace(kept!);
-  await expect(buyer.buyFromMarketPlace(kept!, wei(40))).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
+  const buy = (values: string, price: number) =>
+    buyer.buyFromMarketPlace(
+      once({ buyTransactionValuesStringified: values }, { token: 'ZLV', amountWei: wei(price) }),
+    );
+  await expect(buy(sold!, 39)).rejects.toMatchObject({ code: 'PRICE_RISEN' });
+  await buy(sold!, 40);
+  await player.delistFromMarketPlace(kept!, '');
+  await expect(buy(kept!, 40)).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
   expect(await buyer.holds()).toEqual([10, 60, 100, 100, 1]);
   buyer.stop();
+});
+
+test('the fee stays within what was confirmed, and can be confirmed anew when a call needs more than was thought', async () => {
+  player.stop();
+  player = await newPlayer({ ...estimatedGasUse, nft: { execTransaction: 100_000, transferFrom: 90_000 } });
+  const balance = () => chain.provider.getBalance(player.address);
+  const before = await balance();
+  await expect(mint('BNB', 1)).rejects.toMatchObject({ code: 'PRICE_RISEN' });
+  expect(await balance()).toBe(before);
+  await mint('BNB', 1, await player.readFee());
+  expect((await player.holds()).at(-1)).toBe(1);
 });

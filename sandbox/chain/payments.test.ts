@@ -114,13 +114,16 @@ async function newPlayer(amounts: Parameters<Chain['fund']>[1] = { BNB: 1, ZLV: 
   return { phone, key, restart: () => openPhone(key, phone.playerId) };
 }
 
+/** For an approval and a call that together need 260,000 gas. */
+const feeAt = (gasPrice: bigint) => ({ wei: String(400_000n * gasPrice), gasPrice: String(gasPrice) });
+
 /** Mints a pet for 40 `ZLV`: an approval, then the call that the server prepared. */
-const buy = (phone: Phone, id = 'mint', highestGasPrice = String(parseEther('0.000001'))) =>
+const buy = (phone: Phone, id = 'mint', confirmedFee = feeAt(parseEther('0.000001'))) =>
   phone.payments.pay({
     id,
     title: 'A pet',
     confirmations: 2,
-    highestGasPrice,
+    confirmedFee,
     async prepare() {
       phone.prepared++;
       const payment = {
@@ -412,7 +415,7 @@ test('a fee that became too low is raised', async () => {
     busy ??= setInterval(() => chain.provider.send('anvil_setNextBlockBaseFeePerGas', [`0x${price.toString(16)}`]), 20);
     return undefined;
   });
-  const { receipt } = await buy(phone, 'mint', String(2n * price)).finally(() => clearInterval(busy));
+  const { receipt } = await buy(phone, 'mint', feeAt(2n * price)).finally(() => clearInterval(busy));
   expect((await chain.provider.getTransaction(receipt!.hash))!.gasPrice).toBeGreaterThanOrEqual(price);
   expect(await count(phone)).toEqual(paidOnce);
 });
@@ -420,7 +423,7 @@ test('a fee that became too low is raised', async () => {
 describe('a fee above what was confirmed', () => {
   test('is never signed', async () => {
     const { phone } = await newPlayer();
-    await expect(buy(phone, 'mint', '1')).rejects.toMatchObject({ code: 'PRICE_RISEN' });
+    await expect(buy(phone, 'mint', feeAt(1n))).rejects.toMatchObject({ code: 'PRICE_RISEN' });
     expect(await count(phone)).toEqual(paidNothing);
     expect(await chain.provider.getBalance(phone.address)).toBe(parseEther('1'));
   });
@@ -431,7 +434,7 @@ describe('a fee above what was confirmed', () => {
     const offered: bigint[] = [];
     // The node takes everything and passes nothing on.
     phone.break(method => (method === 'eth_sendRawTransaction' ? 'lost' : undefined));
-    buy(phone, 'mint', String((gasPrice! * 3n) / 2n)).catch(() => {});
+    buy(phone, 'mint', feeAt((gasPrice! * 3n) / 2n)).catch(() => {});
     await isSigned(phone);
     await wait(5500);
     const { transaction } = JSON.parse(contents.get(`payment.${phone.playerId}`)!) as Payment;

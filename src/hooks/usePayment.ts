@@ -8,7 +8,7 @@ import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import type { Confirmed, PaymentOption } from '@/utils/prices';
 import { useCharge } from './useCharge';
 
-type Payment<Data, Variables, Trace> = Pick<Order<unknown>, 'title'> &
+type Payment<Data, Variables, Trace> = Pick<Order<unknown>, 'title' | 'transactionsCount'> &
   Pick<Charge<unknown, Trace>, 'id' | 'look'> &
   Pick<Confirmed, 'isConverted'> & {
     /** What the player has confirmed. */
@@ -55,6 +55,7 @@ export function usePayment() {
     look,
     isDone,
     isMysteryBox,
+    transactionsCount,
   }: Payment<Data, Variables, Trace>) => {
     type Answer = Data[keyof Data];
     const { token, tokenAddress, amountWei } = option;
@@ -75,6 +76,7 @@ export function usePayment() {
         id: `${id} ${JSON.stringify(variables)}`,
         title,
         confirmed,
+        transactionsCount,
         prepare: tokenAddress ? send : payFromBalance,
       },
       isMysteryBox,

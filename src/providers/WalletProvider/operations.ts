@@ -3,11 +3,11 @@ import type { ServerConfig, SignedPayment, SignedPayout, SignedTransaction } fro
 import type { TransactionResult } from '@/contracts/transactionResult';
 import { feeFormatter, valueFromWei, valueToWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
-import { type Confirmed, isDearer, type PaymentOption, priceString } from '@/utils/prices';
+import { type Confirmed, isDearer, type PaymentOption } from '@/utils/prices';
 import type { Library } from './loadLibrary';
 import type { Payments } from './payments/payments';
 import type { Call, Receipt } from './payments/transaction';
-import type { FeeEstimate, Order, Paid, Payout, Wallet } from './types';
+import type { FeeEstimate, Offer, Order, Paid, Payout, Sent, Wallet, Withdrawal } from './types';
 import { WalletError } from './WalletError';
 
 type Tools = {
@@ -15,13 +15,15 @@ type Tools = {
   provider: JsonRpcProvider;
   config: ServerConfig;
   /** As the player reads it. */
-  fee: FeeEstimate | null;
+  fee: FeeEstimate;
   library: Library;
   payments: Payments;
 };
 type GetCalls<Answer> = (tools: Tools, answer: Answer) => Call[] | Promise<Call[]>;
+/** What the player has read of the fee. */
+type GetFee = (fee: FeeEstimate) => string;
 /** What the server or a seller asks for. */
-type GetPrice<Answer> = (answer: Answer) => PaymentOption;
+type GetPrice<Answer> = (answer: Answer, tools: Tools) => PaymentOption;
 
 function toResult({ feeWei, hash }: Receipt, { blockExplorerURL }: ServerConfig): TransactionResult {
   const transactionFee = valueFromWei(feeWei);
@@ -34,6 +36,11 @@ function toResult({ feeWei, hash }: Receipt, { blockExplorerURL }: ServerConfig)
 }
 
 const nothing: Confirmed = { token: Coin.bnb, amountWei: '0' };
+/** A commission that is computed twice may differ in its last digits. */
+const DUST = 10n ** 12n;
+
+const inCalls: GetFee = ({ executeTransaction }) => executeTransaction.ZLV;
+const inTransfer: GetFee = ({ nftTransfer }) => nftTransfer;
 
 /** Nobody pays more than they have confirmed. Without a price, nothing but the fee may be taken. */
 function refuseDearer(confirmed: Confirmed, calls: Call[], price?: PaymentOption) {
@@ -50,6 +57,7 @@ export function createOperations(tools: Tools | undefined) {
 
   async function pay<Answer>(
     order: Order<Answer>,
+    getFee: GetFee,
     getCalls: GetCalls<Answer>,
     getPrice?: GetPrice<Answer>,
   ): Promise<Paid<Answer>> {
@@ -58,12 +66,15 @@ export function createOperations(tools: Tools | undefined) {
       id: order.id,
       title: order.title,
       confirmations: config.mintConfirmationsCount,
-      highestGasPrice: String((BigInt(fee?.gasPriceWei ?? 0) * 3n) / 2n),
+      confirmedFee: {
+        wei: String(BigInt(valueToWei(getFee(fee))) * BigInt(order.transactionsCount ?? 1)),
+        gasPrice: fee.gasPriceWei,
+      },
       async prepare() {
         const prepared = await order.prepare();
         const calls = await getCalls(need(), prepared);
         // What the server has settled alone can't be refused any more.
-        if (calls.length > 0) refuseDearer(order.confirmed, calls, getPrice?.(prepared));
+        if (calls.length > 0) refuseDearer(order.confirmed, calls, getPrice?.(prepared, need()));
         return { answer: prepared, calls };
       },
     });
@@ -71,15 +82,14 @@ export function createOperations(tools: Tools | undefined) {
   }
 
   /** For what always takes a transaction. */
-  const send = async <Answer>(order: Order<Answer>, getCalls: GetCalls<Answer>, getPrice?: GetPrice<Answer>) =>
-    (await pay(order, getCalls, getPrice)).transactionResult!;
+  const send = <Answer>(...payment: Parameters<typeof pay<Answer>>) => pay(...payment) as Promise<Sent<Answer>>;
 
-  const collect = <Answer>(payout: Payout<Answer>, getCalls: GetCalls<Answer>) =>
-    send({ ...payout, confirmed: nothing }, getCalls);
+  const collect = <Answer>(payout: Payout<Answer>, getFee: GetFee, getCalls: GetCalls<Answer>) =>
+    send({ ...payout, confirmed: nothing }, getFee, getCalls);
 
   /** For what the wallet does without the server. */
-  const sendOwn = (id: string, title: string, getCalls: GetCalls<null>, confirmed = nothing) =>
-    send({ id, title, confirmed, prepare: async () => null }, getCalls);
+  const sendOwn = async (id: string, title: string, getFee: GetFee, getCalls: GetCalls<null>, confirmed = nothing) =>
+    (await send({ id, title, confirmed, prepare: async () => null }, getFee, getCalls)).transactionResult;
 
   /** For steps that end without a success screen. */
   async function forget(result: TransactionResult) {
@@ -97,6 +107,7 @@ export function createOperations(tools: Tools | undefined) {
       }
       return pay(
         order,
+        ({ executeTransaction }) => executeTransaction[order.confirmed.token === Coin.bnb ? 'BNB' : 'ZLV'],
         ({ library, config }, { payment, signedTransaction }) => {
           if (!payment.tokenAddress) return [];
           if (!signedTransaction) throw new Error('The server prepared no payment');
@@ -106,65 +117,73 @@ export function createOperations(tools: Tools | undefined) {
       );
     },
 
-    transferCoin: (to: string, amount: string, coin: Coin) =>
+    transferCoin: (to: string, amount: string, coin: Coin, title: string) =>
       sendOwn(
         `send ${amount} ${coin} ${to}`,
-        priceString(amount, coin),
+        title,
+        ({ trade }) => trade[coin as keyof typeof trade],
         ({ library, config }) => library.calls.transferCoin(config, to, amount, coin),
         { token: coin, amountWei: valueToWei(amount) },
       ),
 
-    transferNFT: (to: string, tokenId: string) =>
-      sendOwn(`send pet ${tokenId} ${to}`, '', ({ library, config, wallet }) =>
+    transferNFT: (to: string, tokenId: string, title: string) =>
+      sendOwn(`send pet ${tokenId} ${to}`, title, inTransfer, ({ library, config, wallet }) =>
         library.calls.transferNFT(config, wallet.address, to, tokenId),
       ),
 
     collectReward: <Answer extends SignedPayout>(order: Payout<Answer>) =>
-      collect(order, ({ library }, { signedTransaction }) => library.calls.collectReward(signedTransaction)),
+      collect(order, inTransfer, ({ library }, { signedTransaction }) =>
+        library.calls.collectReward(signedTransaction),
+      ),
 
-    withdrawZLV: <Answer extends SignedPayout>(order: Payout<Answer>) =>
-      collect(order, ({ library }, { signedTransaction }) => library.calls.withdrawZLV(signedTransaction)),
+    withdrawZLV: <Answer extends SignedPayout>({ arrivingWei, ...order }: Withdrawal<Answer>) =>
+      collect(order, inCalls, ({ library }, { signedTransaction }) => {
+        const arriving = library.readWithdrawal(signedTransaction.execTransactionValuesStringified);
+        if (arriving + DUST < BigInt(arrivingWei)) throw new WalletError('PRICE_RISEN');
+        return library.calls.withdrawZLV(signedTransaction);
+      }),
 
     stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) =>
       send(
         order,
+        inCalls,
         ({ library, config }, { payment, signedTransaction }) =>
           library.calls.stakeZLVP(config, payment, signedTransaction!),
         ({ payment }) => payment,
       ),
 
-    unstakeZLVP: () => sendOwn('unstake', '', ({ library, config }) => library.calls.unstakeZLVP(config)),
+    unstakeZLVP: (title: string) =>
+      sendOwn('unstake', title, inCalls, ({ library, config }) => library.calls.unstakeZLVP(config)),
 
-    depositZLVonVZLV: (amount: string) =>
-      sendOwn(`deposit ${amount}`, priceString(amount, Coin.zlv), ({ library, config }) =>
+    depositZLVonVZLV: (amount: string, title: string) =>
+      sendOwn(`deposit ${amount}`, title, inCalls, ({ library, config }) =>
         library.calls.depositZLVonVZLV(config, amount),
       ),
 
     openMysteryBox: (order: Payout<{ signedTransaction: SignedTransaction }>) =>
-      collect(order, ({ library, config }, { signedTransaction }) =>
+      collect(order, inCalls, ({ library, config }, { signedTransaction }) =>
         library.calls.openMysteryBox(config, signedTransaction),
-      ).then(forget),
+      ).then(({ transactionResult }) => forget(transactionResult)),
 
-    approvalNftsForMarketplace: () =>
-      sendOwn('approve marketplace', '', ({ library, config }) =>
+    approvalNftsForMarketplace: (title: string) =>
+      sendOwn('approve marketplace', title, inCalls, ({ library, config }) =>
         library.calls.approvalNftsForMarketplace(config),
       ).then(forget),
 
-    buyFromMarketPlace: (valuesStringified: string, priceWei: string) =>
+    buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) =>
       send(
-        {
-          id: `buy ${valuesStringified}`,
-          title: priceString(valueFromWei(priceWei), Coin.zlv),
-          confirmed: { token: Coin.zlv, amountWei: priceWei },
-          prepare: async () => need().library.readSale(valuesStringified),
-        },
-        ({ library, provider, config, wallet }) =>
-          library.calls.buyFromMarketPlace(provider, config, wallet.address, { valuesStringified, priceWei }),
-        ({ price }) => ({ token: Coin.zlv, amountWei: price }),
+        order,
+        inCalls,
+        ({ library, provider, config, wallet }, { buyTransactionValuesStringified: values }) =>
+          library.calls.buyFromMarketPlace(provider, config, wallet.address, values),
+        ({ buyTransactionValuesStringified: values }, { library }) => ({
+          token: Coin.zlv,
+          amountWei: String(library.readSale(values)),
+        }),
       ),
 
-    delistFromMarketPlace: (valuesStringified: string) =>
-      sendOwn(`delist ${valuesStringified}`, '', ({ library, config }) =>
+    delistFromMarketPlace: (valuesStringified: string, title: string) =>
+      sendOwn(`delist ${valuesStringified}`, title, inTransfer, ({ library, config }) =>
         library.calls.delistFromMarketPlace(config, valuesStringified),
       ),
 

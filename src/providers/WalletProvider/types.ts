@@ -1,5 +1,11 @@
 import type { HDNodeWallet, Wallet as KeyWallet } from 'ethers/wallet';
-import type { SignedPayment, SignedPayout, SignedTransaction, VirtualBalance } from '@/api/types';
+import type {
+  MarketplaceNftDetails,
+  SignedPayment,
+  SignedPayout,
+  SignedTransaction,
+  VirtualBalance,
+} from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
@@ -10,13 +16,19 @@ import type { Payment } from './payments/payment';
 export type Wallet = HDNodeWallet | KeyWallet;
 export type WalletData = { wallet: Wallet };
 
-/** What each kind of operation will cost with all its transactions, in BNB. */
+/**
+ * The most that each kind of operation will cost with all its transactions, in BNB. Screens show it, and the wallet keeps
+ * to it: what would cost more isn't sent.
+ */
 export type FeeEstimate = {
-  /** Behind all these. */
+  /** The highest behind all these. */
   gasPriceWei: string;
   transferCoin: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
+  /** For coins that are sent to another wallet, and for the exchange. */
   trade: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
+  /** `BNB` for what is paid in BNB; `ZLV` for everything that isn't named elsewhere. */
   executeTransaction: Record<'BNB' | 'ZLV', string>;
+  /** For a pet that is sent or delisted, and for rewards that are collected. */
   nftTransfer: string;
 };
 
@@ -31,15 +43,31 @@ export type Order<Answer> = {
   title: string;
   /** The wallet signs nothing that takes more. */
   confirmed: Confirmed;
-  /** Asks the server for the payment; its answer must survive being written as JSON. */
+  /** How many times the usual fee the player has confirmed; once if absent. */
+  transactionsCount?: number;
+  /**
+   * Asks the server for the payment, right before it's made; its answer must survive being written as JSON. Where it
+   * fails, nothing is paid.
+   */
   prepare: () => Promise<Answer>;
 };
 
 /** Something that the wallet only collects: it costs no more than the fee. */
 export type Payout<Answer> = Omit<Order<Answer>, 'confirmed'>;
 
+/** A payout that is subject to a commission. */
+export type Withdrawal<Answer> = Payout<Answer> & {
+  /** What is left of it, as the player has confirmed it: the wallet doesn't fetch less. */
+  arrivingWei: string;
+};
+
+/** An order on the marketplace, with the arguments that buy it. */
+export type Offer = Pick<NonNullable<MarketplaceNftDetails['order']>, 'buyTransactionValuesStringified'>;
+
 /** The server's answer, and the transaction unless the server alone settled the payment. */
 export type Paid<Answer> = { answer: Answer; transactionResult: TransactionResult | null };
+/** The same for what always takes a transaction. */
+export type Sent<Answer> = { answer: Answer; transactionResult: TransactionResult };
 
 export type RewardsBalance = { userBalance: VirtualBalance; pendingBalanceClaim: SignedPayout | null };
 
@@ -80,16 +108,17 @@ export type WalletContextValue = {
   clearWallet: () => Promise<void>;
   fee: FeeEstimate | null;
 
-  transferNFT: (to: string, tokenId: string) => Promise<TransactionResult>;
-  transferCoin: (to: string, amount: string, coin: Coin) => Promise<TransactionResult>;
+  // A `title` names what it's for, as in an `Order`.
+  transferNFT: (to: string, tokenId: string, title: string) => Promise<TransactionResult>;
+  transferCoin: (to: string, amount: string, coin: Coin, title: string) => Promise<TransactionResult>;
   /** Pays for a pet's care, a mint or, with the flag, for mystery boxes. */
   executeTransaction: <Answer extends SignedPayment>(
     order: Order<Answer>,
     isMysteryBox?: boolean,
   ) => Promise<Paid<Answer>>;
-  collectReward: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<TransactionResult>;
-  stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) => Promise<TransactionResult>;
-  unstakeZLVP: () => Promise<TransactionResult>;
+  collectReward: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<Sent<Answer>>;
+  stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) => Promise<Sent<Answer>>;
+  unstakeZLVP: (title: string) => Promise<TransactionResult>;
   /** In a fixed order; empty until the balances are loaded. */
   getCoinBalances: () => CoinBalance[];
   priceInUsd: (coin: string, amount: Amount) => string;
@@ -100,13 +129,14 @@ export type WalletContextValue = {
   /** The rewards that the server holds for the player. */
   userBalance: RewardsBalance | undefined;
   getUserBalance: () => Promise<void>;
-  depositZLVonVZLV: (amount: string) => Promise<TransactionResult>;
+  depositZLVonVZLV: (amount: string, title: string) => Promise<TransactionResult>;
   zlvToBNB: (amount: Amount) => string;
   priceInBUSD: (coin: string, amount: Amount) => string;
-  withdrawZLV: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<TransactionResult>;
-  approvalNftsForMarketplace: () => Promise<TransactionResult>;
-  buyFromMarketPlace: (valuesStringified: string, priceWei: string) => Promise<TransactionResult>;
-  delistFromMarketPlace: (valuesStringified: string) => Promise<TransactionResult>;
+  withdrawZLV: <Answer extends SignedPayout>(order: Withdrawal<Answer>) => Promise<Sent<Answer>>;
+  approvalNftsForMarketplace: (title: string) => Promise<TransactionResult>;
+  /** `prepare` asks for the offer as it is now, and fails when it's gone. */
+  buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) => Promise<Sent<Answer>>;
+  delistFromMarketPlace: (valuesStringified: string, title: string) => Promise<TransactionResult>;
   isNFTApprovedForMarketplace: () => Promise<boolean>;
 
   /** A payment that was open at the last start and has ended since: the player doesn't know yet. */

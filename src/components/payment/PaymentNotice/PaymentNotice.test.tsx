@@ -65,7 +65,7 @@ async function pay() {
   await act(async () => {
     busy(true);
     const call = { to: '0xB', data: '0x', value: '0' };
-    const request = { id: 'feed', title: 'Feed Miso', confirmations: 1, highestGasPrice: '1' };
+    const request = { id: 'feed', title: 'Feed Miso', confirmations: 1, confirmedFee: { wei: '1', gasPrice: '1' } };
     const { payments } = mockWallet;
     void callFrom('checkout', () =>
       payments!.pay({ ...request, prepare: async () => ({ answer: null, calls: [call] }) }),

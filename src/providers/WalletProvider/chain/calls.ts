@@ -14,8 +14,6 @@ import type { PaymentOption } from '@/utils/prices';
 import type { Call } from '../payments/transaction';
 
 type Description = readonly string[];
-/** An order of the marketplace, with the arguments that buy it. */
-type MarketOrder = { valuesStringified: string; priceWei: string };
 type Method = { description: Description; to: string; name: string };
 
 /** The arguments that the server prepared. JavaScript would round long numbers: they stay text. */
@@ -47,12 +45,18 @@ export async function read(provider: JsonRpcProvider, { description, to, name }:
 const approve = (token: string, spender: string, amountWei: string) =>
   encode({ description: erc20, to: token, name: 'approve' }, [spender, amountWei]);
 
-/** What the arguments of an order on the marketplace say. */
-export function readSale(valuesStringified: string): { price: string } {
-  const { inputs } = new Interface(marketplace).getFunction('buyToken')!;
-  const place = inputs.findIndex(({ name }) => name === 'price');
-  return { price: String(parseValues(valuesStringified)[place]) };
+/** One of the arguments that the server prepared for a call. */
+function readValue(description: Description, method: string, name: string, json: string): bigint {
+  const place = new Interface(description).getFunction(method)!.inputs.findIndex(input => input.name === name);
+  return BigInt(String(parseValues(json)[place]));
 }
+
+/** What a pet on the marketplace costs. */
+export const readSale = (values: string) => readValue(marketplace, 'buyToken', 'price', values);
+
+/** What is left of a withdrawal after the commission. */
+export const readWithdrawal = (values: string) =>
+  readValue(zlvWallet, 'withdraw', 'amount', values) - readValue(zlvWallet, 'withdraw', 'fee', values);
 
 /** The calls behind everything that a player does with the wallet, in the order in which they are sent. */
 export const calls = {
@@ -131,12 +135,12 @@ export const calls = {
   ],
 
   /** One approval covers every price that the marketplace allows. */
-  async buyFromMarketPlace(provider: JsonRpcProvider, config: ServerConfig, buyer: string, order: MarketOrder) {
+  async buyFromMarketPlace(provider: JsonRpcProvider, config: ServerConfig, buyer: string, values: string) {
     const { zlvTokenContractAddress: zlv, marketplaceContractAddress: to, marketplaceMaxPrice } = config;
     const allowed = await read(provider, { description: erc20, to: zlv, name: 'allowance' }, [buyer, to]);
     return [
-      ...(allowed < BigInt(order.priceWei) ? [approve(zlv, to, marketplaceMaxPrice)] : []),
-      encode({ description: marketplace, to, name: 'buyToken' }, parseValues(order.valuesStringified)),
+      ...(allowed < readSale(values) ? [approve(zlv, to, marketplaceMaxPrice)] : []),
+      encode({ description: marketplace, to, name: 'buyToken' }, parseValues(values)),
     ];
   },
 

@@ -6,6 +6,7 @@ import type { Chain } from '../payments/carry';
 import type { Attempt, Call, Receipt } from '../payments/transaction';
 import type { Wallet } from '../types';
 import { WalletError } from '../WalletError';
+import { noteGasUse } from './gasUse';
 
 /** With `isBatching`, what is asked at the same time is one request. */
 export function connect(url: string, chainId: number, isBatching = false): JsonRpcProvider {
@@ -30,6 +31,9 @@ function explain(error: unknown): unknown {
   const { shortMessage } = error as Partial<EthersError>;
   return shortMessage ? new Error(shortMessage) : error;
 }
+
+/** Of gas: by so much may two equal calls differ. */
+const SPREAD = 1000n;
 
 const max = (a: bigint, b: bigint) => (a > b ? a : b);
 const min = (a: bigint, b: bigint) => (a < b ? a : b);
@@ -82,19 +86,26 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
       return { head, usedNonces, receipts: await Promise.all(attempts.map(findReceipt)) };
     },
 
-    async sign(call, highestGasPrice) {
+    async sign(call, limit) {
       const nonce = await nextNonce();
       const [gas, gasPrice, balance] = await Promise.all([
         provider.estimateGas({ ...call, from: wallet.address }),
         askNumber('eth_gasPrice'),
         askNumber('eth_getBalance', wallet.address, 'latest'),
       ]).catch(error => Promise.reject(explain(error)));
-      if (gasPrice > BigInt(highestGasPrice)) throw new WalletError('PRICE_RISEN');
+      // Whoever isn't the last keeps to the confirmed gas price, so that the others can follow.
+      const highestPrice = limit.isLast ? gasPrice : BigInt(limit.gasPrice);
+      const affordable = BigInt(limit.wei) / gasPrice;
+      if (gasPrice > highestPrice || affordable < gas + SPREAD) {
+        noteGasUse(gas + SPREAD, limit);
+        throw new WalletError('PRICE_RISEN');
+      }
       // Never the same twice: two devices that send the same would sign the same bytes, and both report one payment.
-      const gasLimit = (gas * 5n) / 4n + BigInt(Math.floor(Math.random() * 1000));
+      const gasLimit = min((gas * 5n) / 4n + SPREAD, affordable) - BigInt(Math.floor(Math.random() * Number(SPREAD)));
       if (balance < BigInt(call.value) + gasLimit * gasPrice) throw new WalletError('INSUFFICIENT_FUNDS');
       const attempts = [await signAttempt({ ...call, nonce, gasLimit, gasPrice })];
-      return { nonce, attempts, highestFeeWei: String(gasLimit * BigInt(highestGasPrice)) };
+      const highestFee = limit.isLast ? BigInt(limit.wei) : min(BigInt(limit.wei), gasLimit * highestPrice);
+      return { nonce, attempts, highestFeeWei: String(highestFee) };
     },
 
     async raise({ attempts, highestFeeWei }, isCancel) {

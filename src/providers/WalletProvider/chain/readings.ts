@@ -7,6 +7,7 @@ import { balanceFromWei, valueFromWei } from '@/utils/amounts';
 import type { ChainBalances } from '@/utils/coins';
 import type { FeeEstimate } from '../types';
 import { read } from './calls';
+import { withAir } from './gasUse';
 
 /** For nodes that name no price: 5 gwei. */
 const USUAL_GAS_PRICE = 5_000_000_000n;
@@ -44,9 +45,9 @@ export async function estimateFees(
     Console.log('[useFee] Can not estimate gas price', error);
     return USUAL_GAS_PRICE;
   });
-  const price = (gas: number) => valueFromWei(BigInt(gas) * gasPrice);
+  const price = (gas: number) => valueFromWei(withAir(gas) * gasPrice);
   return {
-    gasPriceWei: String(gasPrice),
+    gasPriceWei: String((gasPrice * 5n) / 4n),
     transferCoin: {
       BNB: price(bnb.transfer),
       BUSD: price(busd.transfer),

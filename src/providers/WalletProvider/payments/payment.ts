@@ -3,7 +3,7 @@ import { tellStored } from '@/platform/windows';
 import { wait } from '@/utils/delays';
 import { WalletError, type WalletErrorCode } from '../WalletError';
 import { carry, type Tools } from './carry';
-import type { Call, Receipt, Transaction } from './transaction';
+import type { Call, ConfirmedFee, FeeLimit, Receipt, Transaction } from './transaction';
 
 /** One purchase with all its transactions, as it's stored until the player has seen how it ended. */
 export type Payment = {
@@ -15,8 +15,7 @@ export type Payment = {
   from: string;
   chainId: number;
   confirmations: number;
-  /** In wei, also when the fee is raised. */
-  highestGasPrice: string;
+  confirmedFee: ConfirmedFee;
   /** What the server said when it prepared the payment. */
   answer: unknown;
   /** Still to be made, in this order: approvals first. */
@@ -38,6 +37,12 @@ const addFee = (receipt: Receipt, earlier?: Receipt): Receipt => ({
   feeWei: String(BigInt(receipt.feeWei) + BigInt(earlier?.feeWei ?? 0)),
 });
 
+const limitFee = ({ confirmedFee, calls, receipt }: Payment): FeeLimit => ({
+  ...confirmedFee,
+  wei: String(BigInt(confirmedFee.wei) - BigInt(receipt?.feeWei ?? 0)),
+  isLast: calls.length === 1,
+});
+
 /** Carries a payment to its end, and stores each step under the name before it's taken. */
 export async function finish(payment: Payment, name: string, tools: Tools): Promise<Payment> {
   const { chain, pace, signal } = tools;
@@ -51,7 +56,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
     for (let refusals = 1; ; await wait(pace.pollMs)) {
       if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
       try {
-        const signed = { ...payment, transaction: await chain.sign(payment.calls[0]!, payment.highestGasPrice) };
+        const signed = { ...payment, transaction: await chain.sign(payment.calls[0]!, limitFee(payment)) };
         await save(signed);
         return signed;
       } catch (error) {

@@ -7,7 +7,7 @@ import type { Chain, Tools } from './carry';
 import { finish, isOpen, type Payment } from './payment';
 import type { Call } from './transaction';
 
-export type Request = Pick<Payment, 'id' | 'title' | 'confirmations' | 'highestGasPrice'> & {
+export type Request = Pick<Payment, 'id' | 'title' | 'confirmations' | 'confirmedFee'> & {
   prepare: () => Promise<{ answer: unknown; calls: Call[] }>;
 };
 

@@ -1,6 +1,12 @@
 /** What the wallet is to send; amounts in wei, as text. */
 export type Call = { to: string; data: string; value: string };
 
+/** What the player has confirmed for the fee of several calls together, in wei, and the gas price behind it. */
+export type ConfirmedFee = { wei: string; gasPrice: string };
+
+/** What is left of it; the last call may take all. */
+export type FeeLimit = ConfirmedFee & { isLast: boolean };
+
 /** Signed bytes. They can be sent any number of times and pay once. */
 export type Attempt = { raw: string; hash: string; isCancel?: boolean };
 
