@@ -33,7 +33,8 @@ async function show(...keys: (string | undefined)[]) {
     due: () => result.current.prompts.map(({ isDue }) => isDue),
     mark: (index: number) => act(async () => result.current.prompts[index]?.markAsShown()),
     setDialog: async (isOpen: boolean) => {
-      await act(async () => result.current.modal.setIsVisible(isOpen));
+      const { setModalOpened, setModalClosed } = result.current.modal;
+      await act(async () => (isOpen ? setModalOpened() : setModalClosed()));
       await settle();
     },
   };
@@ -61,8 +62,8 @@ test('of two prompts that come due together, one waits for the dialog of the oth
   const { result } = await renderHook(
     () => {
       const prompts = [useShowOnce('left'), useShowOnce('right')];
-      const { isVisible, setIsVisible } = useModal();
-      if (prompts.some(({ isDue }) => isDue) && !isVisible) setTimeout(() => setIsVisible(true));
+      const { isVisible, setModalOpened } = useModal();
+      if (prompts.some(({ isDue }) => isDue) && !isVisible) setTimeout(setModalOpened);
       seen.push(prompts.map(({ isDue }) => isDue));
       return prompts;
     },
@@ -73,6 +74,18 @@ test('of two prompts that come due together, one waits for the dialog of the oth
   expect(seen).toContainEqual([true, false]);
   expect(seen.some(([, right]) => right)).toBe(false);
   expect(result.current.map(({ isDue }) => isDue)).toEqual([false, false]);
+});
+
+test('a prompt waits for its condition, and gives way when that ends', async () => {
+  const { result, rerender } = await renderHook(({ when }: { when: boolean }) => useShowOnce('hungry', { when }), {
+    initialProps: { when: false },
+    wrapper,
+  });
+  for (const when of [false, true, false]) {
+    await rerender({ when });
+    await settle();
+    expect(result.current.isDue).toBe(when);
+  }
 });
 
 test('a new mark makes a prompt due once more', async () => {

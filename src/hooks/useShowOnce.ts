@@ -7,6 +7,8 @@ import { wait } from '@/utils/delays';
 type Options = {
   /** What is stored once the prompt was shown; with another value than before, it's due once more. */
   mark?: string;
+  /** Such as that the prompt's screen is in front: it isn't due until this holds. */
+  when?: boolean;
   /** Holds the prompt back while a dialog shows. */
   waitsForDialogs?: boolean;
 };
@@ -30,7 +32,10 @@ function waitInLine(goAhead: () => void) {
  * The gate of every prompt that opens by itself, once: it's due when the splash has gone, no dialog shows, and the
  * device holds no mark under the key. Without a key, as long as the player isn't known, it's never due.
  */
-export function useShowOnce(key: string | undefined, { mark = 'shown', waitsForDialogs = true }: Options = {}) {
+export function useShowOnce(
+  key: string | undefined,
+  { mark = 'shown', when = true, waitsForDialogs = true }: Options = {},
+) {
   const { isSplashAnimationComplete } = useAppLoading();
   const { isVisible: isDialogOpen } = useModal();
   const [held, setHeld] = useState<{ key: string; mark: string | null }>();
@@ -49,7 +54,7 @@ export function useShowOnce(key: string | undefined, { mark = 'shown', waitsForD
   }, [key]);
 
   const isUnshown = held !== undefined && held.key === key && held.mark !== mark;
-  const isFree = isUnshown && isSplashAnimationComplete && !(waitsForDialogs && isDialogOpen);
+  const isFree = isUnshown && when && isSplashAnimationComplete && !(waitsForDialogs && isDialogOpen);
   const [isItsTurn, setIsItsTurn] = useState(false);
   useEffect(() => {
     if (!isFree) return;

@@ -31,6 +31,16 @@ test('a dialog tells the app that it shows, until it is closed or removed', asyn
   expect(isDialogOpen).toBe(false);
 });
 
+test('of two open dialogs, the one that stays still counts', async () => {
+  const both = (first: boolean, second: boolean) =>
+    draw([<ExtendedModal key="first" isVisible={first} />, <ExtendedModal key="second" isVisible={second} />]);
+  const { rerender } = await render(both(true, true));
+  await rerender(both(false, true));
+  expect(isDialogOpen).toBe(true);
+  await rerender(both(false, false));
+  expect(isDialogOpen).toBe(false);
+});
+
 test('only an open dialog draws its content', async () => {
   const { rerender } = await render(
     <ExtendedModal isVisible={false}>

@@ -6,7 +6,7 @@ import { Layer } from '@/components/controls/Layer/Layer';
 import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastNotification';
 import { FeetContext, type Foot } from '@/hooks/useFoot';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
-import { useModal } from '@/providers/ModalProvider/ModalProvider';
+import { useCountedAsDialog } from '@/providers/ModalProvider/ModalProvider';
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isIOS, isWeb } from '@/utils/env';
@@ -45,15 +45,9 @@ type Props = DialogProps & {
 /** Everything that stands over a screen: dialogs, sheets, busy dialogs. The caller alone opens and closes it. */
 export function ExtendedModal({ ignoreGlobalModal = false, ...dialog }: Props) {
   const { isVisible } = dialog;
-  const { setIsVisible } = useModal();
+  useCountedAsDialog(isVisible && !ignoreGlobalModal);
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);
-
-  useEffect(() => {
-    if (!isIOS || ignoreGlobalModal) return;
-    setIsVisible(isVisible);
-    if (isVisible) return () => setIsVisible(false);
-  }, [isVisible, ignoreGlobalModal, setIsVisible]);
 
   // On iOS a dialog that is still closing would keep the next one from opening.
   const isDrawn = isIOS ? isVisible : isVisible || isPresent;

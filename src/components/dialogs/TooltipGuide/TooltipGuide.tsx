@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Tooltip } from '@/components/controls/Tooltip/Tooltip';
 import { usePromptMark } from '@/hooks/useShowBanner';
-import { useModal } from '@/providers/ModalProvider/ModalProvider';
+import { useCountedAsDialog } from '@/providers/ModalProvider/ModalProvider';
 
 type Props = {
   /** The control that the bubble explains. */
@@ -18,17 +18,11 @@ type Props = {
 /** Explains a control to each player once. */
 export function TooltipGuide({ children, content, showKey, shouldShow = true, placement, timeout = 0 }: Props) {
   const { isDue, markAsShown } = usePromptMark(showKey);
-  const { setModalOpened, setModalClosed } = useModal();
   const [isWanted, setIsWanted] = useState(shouldShow);
   const [isOpen, setIsOpen] = useState(false);
   if (isWanted && isDue && !isOpen) setIsOpen(true);
 
-  // While it shows it counts as a dialog, so that other prompts wait.
-  useEffect(() => {
-    if (!isOpen) return;
-    setModalOpened();
-    return setModalClosed;
-  }, [isOpen, setModalOpened, setModalClosed]);
+  useCountedAsDialog(isOpen);
 
   const close = () => {
     setIsWanted(false);
