@@ -43,8 +43,8 @@ type Props = Pick<TextInputProps, 'onFocus' | 'onBlur' | 'placeholder'> & {
   hint?: string;
   quickAmounts?: QuickAmount[];
   disabled?: boolean;
-  /** For each typed text, with what the field holds then. */
-  onType?: (text: string) => void;
+  /** The player has typed, or taken another amount: with what the field holds then. */
+  onChange?: (text: string) => void;
   /** Under what is wrong, as a button that helps. */
   children?: ReactNode;
 };
@@ -62,7 +62,7 @@ export function AmountField({
   hint,
   quickAmounts,
   disabled = false,
-  onType,
+  onChange,
   onBlur,
   children,
   ...entry
@@ -74,14 +74,21 @@ export function AmountField({
     ...entry,
     disabled,
     inputMode: 'decimal' as const,
-    onChangeText: (typed: string) => onType?.(amount.type(typed)),
+    onChangeText(typed: string) {
+      const held = amount.type(typed);
+      onChange?.(held);
+    },
     onBlur: (event: Parameters<NonNullable<typeof onBlur>>[0]) => {
       amount.check();
       onBlur?.(event);
     },
   };
 
-  const takeMax = () => max !== undefined && amount.set(max);
+  const take = (whole: string) => {
+    amount.set(whole);
+    onChange?.(whole);
+  };
+  const takeMax = () => max !== undefined && take(max);
   const maxButton = max !== undefined && (
     <Button
       type="outline"
@@ -146,22 +153,23 @@ export function AmountField({
         </>
       )}
       {label && worth ? <Text style={styles.worth}>{worth}</Text> : null}
-      {children}
+      {children && <View style={!label && styles.help}>{children}</View>}
       {quickAmounts && (
         <View style={styles.grid} role="radiogroup">
           {quickAmounts.map(({ amount: quick, title, picture, isSelected, disabled: isOff }) => (
-            <SelectableCard
-              key={quick}
-              isSelected={isSelected ?? quick === text}
-              disabled={disabled || isOff}
-              onPress={() => amount.set(quick)}
-              style={styles.card}
-            >
-              {picture}
-              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
-                {title}
-              </Text>
-            </SelectableCard>
+            <View key={quick} style={styles.place}>
+              <SelectableCard
+                isSelected={isSelected ?? quick === text}
+                disabled={disabled || isOff}
+                onPress={() => take(quick)}
+                style={styles.card}
+              >
+                {picture}
+                <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+                  {title}
+                </Text>
+              </SelectableCard>
+            </View>
           ))}
         </View>
       )}
@@ -190,8 +198,10 @@ const createStyles = (theme: ThemeName) => {
     notice: { ...font({ size: 13, height: 18 }), color: text.secondary, textAlign: 'center' },
     worth: { ...font({ size: 13, height: 18 }), color: text.secondary },
     error: { color: incorrect },
+    help: { alignItems: 'center' },
     grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
-    card: { width: '31%', alignItems: 'center', gap: verticalScale(6), padding: 8 },
+    place: { width: '31%' },
+    card: { alignItems: 'center', gap: verticalScale(6), paddingVertical: 8, paddingHorizontal: 4 },
     title: { ...font({ size: 13, height: 18, weight: '700' }), color: text.primary },
   });
 };
