@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/controls/Icon/Icon';
+import { useChoicePress } from '@/hooks/useChoicePress';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale } from '@/theme/scaling';
@@ -14,12 +15,13 @@ type Props = {
 
 export function Checkbox({ label, enabled = false, onPress, customStyles }: Props) {
   const styles = useThemedStyles(createStyles);
+  const tick = useChoicePress(onPress);
   return (
     <Pressable
       role="checkbox"
       aria-checked={enabled}
       aria-label={label}
-      onPress={onPress}
+      onPress={tick}
       style={[styles.row, customStyles]}
     >
       <View style={[styles.box, enabled && styles.ticked]}>{enabled && <Icon name="check" />}</View>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
-import { usePressGuard } from '@/hooks/usePressGuard';
+import { useChoicePress } from '@/hooks/useChoicePress';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -21,15 +21,12 @@ type Props = {
 /** One of several things, of which the player takes one. */
 export function SelectableCard({ isSelected, disabled = false, onPress, style, children, ...press }: Props) {
   const styles = useThemedStyles(createStyles);
-  const notePress = usePressGuard(0); // a button that is pressed before and after a choice is meant twice
+  const choose = useChoicePress(onPress);
   return (
     <Touchable
       {...AT_ONCE}
       {...press}
-      onPress={() => {
-        notePress();
-        onPress();
-      }}
+      onPress={choose}
       role="radio"
       aria-checked={isSelected}
       disabled={disabled}

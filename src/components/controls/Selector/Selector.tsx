@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@/components/controls/Icon/Icon';
 import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { useChoicePress } from '@/hooks/useChoicePress';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -57,8 +58,9 @@ type ItemProps = {
 /** One choice of a selection sheet. */
 export function SelectorItem({ isSelected, handleSelect, text, children }: ItemProps) {
   const themed = useThemedStyles(createStyles);
+  const choose = useChoicePress(handleSelect);
   return (
-    <Touchable {...AT_ONCE} role="radio" aria-checked={isSelected} onPress={handleSelect} style={styles.place}>
+    <Touchable {...AT_ONCE} role="radio" aria-checked={isSelected} onPress={choose} style={styles.place}>
       {({ pressed }) => (
         <Raised
           isPressed={pressed}

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AT_ONCE } from '@/components/controls/Raised/Raised';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { useChoicePress } from '@/hooks/useChoicePress';
 import { useHaptic } from '@/hooks/useHaptic';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -46,13 +47,13 @@ export function Switch<Id extends string>({
   }, [isActive, offset]);
 
   // Counts also when the player leaves the screen meanwhile.
-  const press = () => {
+  const press = useChoicePress(() => {
     clearTimeout(waiting.current);
     waiting.current = setTimeout(() => {
       void triggerMedium();
       onChange(id);
     }, PRESS_PAUSE);
-  };
+  });
 
   return (
     <Pressable
