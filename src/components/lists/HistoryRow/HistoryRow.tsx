@@ -39,17 +39,9 @@ export function HistoryRow({
   const { theme } = useTheme();
   const { triggerLight } = useHaptic();
   const counts = usePressGuard(500);
-  return (
-    <Touchable
-      role={onPress ? 'button' : undefined}
-      disabled={disabled || !onPress}
-      onPress={() => {
-        if (!counts()) return;
-        void triggerLight();
-        onPress?.();
-      }}
-      style={[styles.row, isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain, containerStyle]}
-    >
+  const style = [styles.row, isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain, containerStyle];
+  const content = (
+    <>
       <View>
         {picture}
         {status !== 'CONFIRMED' && (
@@ -67,6 +59,20 @@ export function HistoryRow({
         </TypoText>
       </View>
       {children}
+    </>
+  );
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Touchable
+      disabled={disabled}
+      onPress={() => {
+        if (!counts()) return;
+        void triggerLight();
+        onPress();
+      }}
+      style={style}
+    >
+      {content}
     </Touchable>
   );
 }

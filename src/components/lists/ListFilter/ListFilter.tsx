@@ -1,22 +1,31 @@
 import { StyleSheet, View } from 'react-native';
 import { Selector, SelectorItem } from '@/components/controls/Selector/Selector';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
-import { verticalScale } from '@/theme/scaling';
+import { scale, verticalScale } from '@/theme/scaling';
 
 type Props<Key extends string> = {
   data: readonly { key: Key; label: string }[];
   selectedItem: Key;
   /** Called with every choice, also with the one in force. */
   onSelect: (key: Key) => void;
-  titleText?: string;
+  /** Of the sheet with the choices. */
+  titleText: string;
+  /** Of the list: stands before the choice, in a line with the margins of a `HistoryRow`. */
+  heading?: string;
 };
 
 /** Shows how a list is sorted or filtered, and opens the other ways. */
-export function ListFilter<Key extends string>({ data, selectedItem, onSelect, titleText }: Props<Key>) {
+export function ListFilter<Key extends string>({ data, selectedItem, onSelect, titleText, heading }: Props<Key>) {
   const { isVisible, open, close } = useVisibleHook();
   return (
-    <View style={styles.filter}>
+    <View style={heading ? styles.head : styles.filter}>
+      {heading && (
+        <TypoText role="heading" type="SUBHEAD_BIG_BOLD" additionalStyles={styles.heading}>
+          {heading}
+        </TypoText>
+      )}
       <Selector text={data.find(({ key }) => key === selectedItem)?.label} maxWidth={100} onPress={open}>
         <ModalBottom isVisible={isVisible} onClose={close} titleText={titleText} modalHeight={550}>
           <View role="radiogroup" aria-label={titleText} style={styles.options}>
@@ -40,5 +49,13 @@ export function ListFilter<Key extends string>({ data, selectedItem, onSelect, t
 
 const styles = StyleSheet.create({
   filter: { marginLeft: 'auto' }, // at the end of a row, and without a height of its own in a column
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    paddingHorizontal: scale(20),
+    paddingVertical: verticalScale(12),
+  },
+  heading: { flex: 1 },
   options: { gap: verticalScale(16) },
 });

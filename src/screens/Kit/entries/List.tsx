@@ -59,7 +59,15 @@ export default function Lists() {
               <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD">+12.5</TypoText>
             </HistoryRow>
           )}
-          HeaderComponent={<ListFilter data={CHOICES} selectedItem={state} onSelect={setState} titleText="State" />}
+          HeaderComponent={
+            <ListFilter
+              heading="Transaction History"
+              data={CHOICES}
+              selectedItem={state}
+              onSelect={setState}
+              titleText="State"
+            />
+          }
           EmptyComponent={<EmptyList withAnimation="cry" emptyTitle="No Games Yet" emptyText="Play one" />}
         />
       </View>
