@@ -114,16 +114,15 @@ function createLoader<Value>() {
   }
 
   function ask() {
-    const { key } = question;
-    const answer = send();
-    latest = { key, askedAt: Date.now(), answer };
-    return answer;
+    const request = { key: question.key, askedAt: Date.now(), answer: send() };
+    latest = request;
+    void request.answer.then(value => {
+      if (value === undefined && latest === request) latest = undefined; // the next visit tries again
+    });
+    return request.answer;
   }
 
-  async function visit() {
-    const shared = latest?.key === question.key && isFresh(latest.askedAt) ? await latest.answer : undefined;
-    return shared ?? ask();
-  }
+  const visit = () => (latest?.key === question.key && isFresh(latest.askedAt) ? latest.answer : ask());
 
   async function refresh() {
     const refreshing = asked + 1;
