@@ -1,12 +1,15 @@
 // What a component draws must come through hooks: React Compiler keeps the first answer of a plain getter for good.
 
-/** Modules whose functions answer something else later, and what components take in their place. */
-const getters = {
-  '@/utils/dates': 'useDates, useDateFromNow, useCountdown or useHasPassed',
-  '@/utils/clock': 'useCountdown or useHasPassed',
-};
-/** Of these, what depends on nothing but its arguments. */
-const pure = /^(dateDiff|getDateObject|timeFormatter)/;
+/** Functions that answer something else later, and what components take in their place. */
+const getters = [
+  {
+    module: '@/utils/dates',
+    names: /^(?!dateDiff|getDateObject|timeFormatter)/, // those depend on nothing but their arguments
+    instead: 'useDates, useDateFromNow, useCountdown or useHasPassed',
+  },
+  { module: '@/utils/clock', names: /./, instead: 'useCountdown or useHasPassed' },
+  { module: '@/providers/RankProvider/ranks', names: /^isMintBonusLive$/, instead: 'useHasPassed' },
+];
 
 const isComponentOrHook = name => /^(use)?[A-Z]/.test(name ?? '');
 
@@ -16,35 +19,48 @@ const runsAtOnce = ({ type, callee }) =>
   callee.type === 'MemberExpression' &&
   /^(map|flatMap|filter|find|findLast|some|every|reduce|forEach|join|toSorted)$/.test(callee.property.name);
 
-/** The name of the component or hook that makes a call while it draws. */
-function drawnBy(node) {
+/** The component or hook around a call, and the helper inside it that makes the call, if it isn't made at once. */
+function placeOf(node) {
+  let helper;
   for (let at = node.parent; at; at = at.parent) {
-    if (!/Function/.test(at.type)) continue;
-    if (runsAtOnce(at.parent)) continue;
+    if (!/Function/.test(at.type) || runsAtOnce(at.parent)) continue;
     const name = at.id?.name ?? (at.parent.type === 'VariableDeclarator' ? at.parent.id.name : undefined);
-    return isComponentOrHook(name) ? name : undefined;
+    if (isComponentOrHook(name)) return { drawer: at, name, helper };
+    if (!name || helper) return undefined;
+    helper = name;
   }
 }
 
 const noPlainGetters = {
   create(context) {
     const imported = new Map();
-    const refuse = (node, instead) => {
-      const name = drawnBy(node);
-      if (name) context.report({ node, message: `${name} would keep the first answer: take it from ${instead}.` });
+    /** What helpers take, and which helpers are called while their component draws. */
+    const taken = [];
+    const called = new Map();
+    const insteadOf = ({ type, name, object, property }) => {
+      if (type !== 'MemberExpression') return imported.get(name);
+      if (object.name === 'i18n' && property.name === 't') return 'useTexts';
+      return property.name === 'isFocused' ? 'useOnFocus' : undefined;
     };
     return {
       ImportDeclaration({ source, specifiers }) {
-        const instead = getters[source.value];
-        for (const { local } of specifiers) if (instead && !pure.test(local.name)) imported.set(local.name, instead);
+        const { names, instead } = getters.find(({ module }) => module === source.value) ?? {};
+        for (const { local } of specifiers) if (names?.test(local.name)) imported.set(local.name, instead);
       },
       CallExpression(node) {
+        const place = placeOf(node);
+        if (!place) return;
         const { callee } = node;
-        const instead = imported.get(callee.name);
-        if (instead) refuse(node, instead);
-        if (callee.type !== 'MemberExpression') return;
-        if (callee.object.name === 'i18n' && callee.property.name === 't') refuse(node, 'useTexts');
-        if (callee.property.name === 'isFocused') refuse(node, 'useOnFocus');
+        const instead = insteadOf(callee);
+        if (instead) taken.push({ ...place, node, instead });
+        if (callee.name && !place.helper)
+          called.set(place.drawer, (called.get(place.drawer) ?? new Set()).add(callee.name));
+      },
+      'Program:exit'() {
+        for (const { drawer, name, helper, node, instead } of taken) {
+          if (helper && !called.get(drawer)?.has(helper)) continue;
+          context.report({ node, message: `${name} would keep the first answer: take it from ${instead}.` });
+        }
       },
     };
   },

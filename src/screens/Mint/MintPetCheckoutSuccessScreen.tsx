@@ -1,10 +1,10 @@
 import { Divider } from '@/components/controls/Divider/Divider';
 import { CheckoutSummary } from '@/components/payment/Checkout/CheckoutSummary';
 import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
+import { useHasPassed } from '@/hooks/useCountdown';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { isMintBonusLive } from '@/providers/RankProvider/ranks';
 import { TransactionDetailsBonusMint } from './components/TransactionDetailsBonusMint';
 import { TransactionDetailsMint } from './components/TransactionDetailsMint';
 import { useMintPetCheckoutSuccess } from './useMintPetCheckoutSuccess';
@@ -14,6 +14,7 @@ export function MintPetCheckoutSuccessScreen({ route }: ScreenProps<typeof ROUTE
   const { t } = useTexts();
   const { transactionResult, payment, isFree } = route.params;
   const { rank, startPlaying, viewCollection } = useMintPetCheckoutSuccess();
+  const isBonusOver = useHasPassed(rank?.mintBonus?.endsAt);
   return (
     <CheckoutSuccessScreen
       title={t('mintCheckout.successTitle')}
@@ -21,7 +22,7 @@ export function MintPetCheckoutSuccessScreen({ route }: ScreenProps<typeof ROUTE
       TransactionDetailsComponent={
         <>
           <TransactionDetailsMint />
-          {rank?.mintBonus && isMintBonusLive(rank) && (
+          {rank?.mintBonus && !isBonusOver && (
             <>
               <Divider />
               <TransactionDetailsBonusMint mintBonus={rank.mintBonus} slug={rank.slug} />

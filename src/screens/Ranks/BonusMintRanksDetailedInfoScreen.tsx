@@ -39,10 +39,13 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
   useNavigationListeners();
   useOnOpen(() => void refetch());
 
-  const findOffers = () => ranks.filter(rank => isMintBonusLive(rank) && isAvailableForMint(rank, canUsePayments));
+  const showOffers = () => {
+    const offers = ranks.filter(rank => isMintBonusLive(rank) && isAvailableForMint(rank, canUsePayments));
+    if (offers.length) navigate(ROUTES.BONUS_MINT_RANKS_CAROUSEL, { ranks: offers });
+  };
   return (
     <ModalPage>
-      {findOffers().length === 0 ? (
+      {!ranks.length ? (
         ranksFailed ? (
           <LoadFailed fullPage onRetry={refetch} />
         ) : (
@@ -80,7 +83,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
                 type="outline"
                 title={t('MintBonusScreen.BonusMintRanksDetailedInfoScreen.button2')}
                 debouncedPress
-                onPress={() => closeAnd(() => navigate(ROUTES.BONUS_MINT_RANKS_CAROUSEL, { ranks: findOffers() }))}
+                onPress={() => closeAnd(showOffers)}
               />
             </ButtonsBottom>
           )}
