@@ -1,10 +1,18 @@
 import type { Page } from '@playwright/test';
+import type { PageOptions } from '../sandbox/runner/browser';
 import type { Fault } from '../sandbox/server/faults';
 import { chooseRank, chooseWay, press, sendFile } from './minting';
 import { expect, test } from './support';
 
-/** A screen that can't do without a request, the way there, and what shows once that was answered. */
-type Row = { fault: Fault; visit: (page: Page) => Promise<void>; shows: (page: Page) => ReturnType<Page['getByText']> };
+/** A screen that can't do without a request, and what shows once that was answered. */
+type Row = {
+  fault: Fault;
+  /** Where the player starts: the screen itself, as a rule. */
+  start?: PageOptions;
+  /** The way on from there. */
+  visit?: (page: Page) => Promise<void>;
+  shows: (page: Page) => ReturnType<Page['getByText']>;
+};
 
 const pets = [
   { name: 'Miso', health: 35 },
@@ -15,7 +23,6 @@ const beginMint = (page: Page) => page.getByRole('button', { name: 'Create a Pet
 const screens: Record<string, Row> = {
   'the collection': {
     fault: { operation: 'Pets', status: 500 },
-    visit: async () => {},
     shows: page => page.getByText('Miso'),
   },
   'food for several pets': {
@@ -28,7 +35,7 @@ const screens: Record<string, Row> = {
   },
   'the ranks of a mint': {
     fault: { operation: 'Ranks', code: 'INTERNAL_SERVER_ERROR' },
-    visit: beginMint,
+    start: { route: 'MintPetRanks' },
     shows: page => page.getByRole('radio', { name: 'Rare', exact: true }),
   },
   'the backgrounds of a mint': {
@@ -43,12 +50,12 @@ const screens: Record<string, Row> = {
   },
 };
 
-for (const [screen, { fault, visit, shows }] of Object.entries(screens)) {
+for (const [screen, { fault, start, visit, shows }] of Object.entries(screens)) {
   test(`${screen}: a failure says so, and ends when the server has recovered`, async ({ open, control }) => {
     test.slow();
     await control.fail(fault);
-    const page = await open({ player: { pets }, path: '/CollectionMain' });
-    await visit(page);
+    const page = await open({ player: { pets }, path: '/CollectionMain', ...start });
+    await visit?.(page);
     await expect(page.getByRole('alert').getByText('Something goes wrong :(')).toBeVisible();
     await expect(shows(page)).toHaveCount(0);
     await expect(page.getByText('Loading..')).toHaveCount(0);
