@@ -6,7 +6,7 @@ import { careFlows, careOf, type CareSuccessRoute } from './careFlows';
 
 export function useCareSuccessScreen({ name, params }: ScreenProps<CareSuccessRoute>['route']) {
   const { t } = useTexts();
-  const { navigate, pop, navigateToCollection, navigateToPetDetails } = useNavigation();
+  const { navigate, pop, isFocused, navigateToCollection, navigateToPetDetails } = useNavigation();
   const { petsLoading, refetchPets } = usePlay();
 
   const operation = careOf(name);
@@ -25,6 +25,7 @@ export function useCareSuccessScreen({ name, params }: ScreenProps<CareSuccessRo
     petsLoading,
     async viewPet() {
       const now = (await refetchPets())?.pets.find(({ id }) => id === pet.id);
+      if (!isFocused()) return;
       // Without another button, nothing else would lead on.
       if (!now) return navigateBackOnUpgrade ? undefined : navigateToCollection();
       if (!navigateBackOnUpgrade) pop();

@@ -39,7 +39,7 @@ export function useCareOrder(operation: CareOperation, props: CareSheetProps, su
       const payments = await fetchPayments(healthPoints).catch(failure => {
         if (current.current === opening) explain(failure);
       });
-      setAsking(undefined);
+      setAsking(held => (held === opening ? undefined : held));
       if (!payments || current.current !== opening) return;
       closeModal();
       await waitForModal();

@@ -4,7 +4,9 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
 /** A button that stands out on plain and on coloured cards. */
-export function CardButton(props: Pick<ButtonProps, 'title' | 'iconName' | 'size' | 'onPress' | 'debouncedPress'>) {
+export function CardButton(
+  props: Pick<ButtonProps, 'title' | 'iconName' | 'size' | 'onPress' | 'debouncedPress' | 'loading'>,
+) {
   const styles = useThemedStyles(createStyles);
   return (
     <Button

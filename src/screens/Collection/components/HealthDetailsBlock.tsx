@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import DeadPet from '@assets/scenes/pet-dead.svg';
+import { useState } from 'react';
 import type { Pet } from '@/api/types';
 import { Button } from '@/components/controls/Button/Button';
 import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
@@ -24,22 +25,21 @@ const SHEETS: CareOperation[] = ['revive', 'healUp'];
 export function HealthDetailsBlock({ pet }: { pet: Pet }) {
   const { t } = useTexts();
   const client = useApolloClient();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const explanation = useVisibleHook();
+  /** For the price of a revival. */
+  const [isAsking, setIsAsking] = useState(false);
   const { openCare, careSheet } = useCareSheet(pet, SHEETS, {});
 
-  const revive = () =>
-    fetchCarePayments(client, 'revive', { petId: pet.id }).then(
-      payments =>
-        navigate(ROUTES.COLLECTION_PET_REVIVE_CHECKOUT, {
-          pet,
-          payments,
-          navigateBackOnUpgrade: ROUTES.COLLECTION,
-        }),
-      failure => {
-        if (!isSessionOver(failure)) toastErrorUnknown();
-      },
-    );
+  const revive = async () => {
+    setIsAsking(true);
+    const payments = await fetchCarePayments(client, 'revive', { petId: pet.id }).catch((failure: unknown) => {
+      if (isFocused() && !isSessionOver(failure)) toastErrorUnknown();
+    });
+    setIsAsking(false);
+    if (!payments || !isFocused()) return;
+    navigate(ROUTES.COLLECTION_PET_REVIVE_CHECKOUT, { pet, payments, navigateBackOnUpgrade: ROUTES.COLLECTION });
+  };
 
   const texts = pet.dead
     ? { title: t('detailedPet.health.titleDead'), description: t('detailedPet.health.textDead') }
@@ -59,7 +59,13 @@ export function HealthDetailsBlock({ pet }: { pet: Pet }) {
           <Button size="md" title={t('detailedPet.health.buttonFeed')} onPress={() => openCare('healUp')} />
         )}
         {pet.reviveAvailable && (
-          <CardButton size="md" title={t('detailedPet.health.buttonRestore')} debouncedPress onPress={revive} />
+          <CardButton
+            size="md"
+            title={t('detailedPet.health.buttonRestore')}
+            debouncedPress
+            loading={isAsking}
+            onPress={revive}
+          />
         )}
       </DetailsBlock>
       <ModalWhatIsHealth
