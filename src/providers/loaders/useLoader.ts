@@ -24,7 +24,8 @@ export type LoaderOptions = {
 type Source<Value> = {
   /** Another filter or another record has another key. */
   key: string;
-  load: () => Promise<Value>;
+  /** Of many requests, it sends no more than are wanted. */
+  load: (isWanted: () => boolean) => Promise<Value>;
   /** What may be shown until the answer comes. */
   peek?: () => Value | null;
   /** Brings what is shown up to date with an answer that nobody sees come. Without it, the answer takes its place. */
@@ -84,7 +85,7 @@ function createLoader<Value>() {
     }
     unanswered++;
     try {
-      const answer = await load();
+      const answer = await load(isWanted);
       if (!isWanted()) return undefined;
       const { held } = state;
       if (turn < answered) return held?.value;

@@ -35,7 +35,11 @@ export function useMultiplePetsHealUpCheckout() {
   const { value, isFiltering, isFailed, reload } = useLoader(
     {
       key: JSON.stringify(requests),
-      load: () => mapByFew(requests, request => fetchCarePayments(client, 'healUp', request)),
+      load: isWanted =>
+        mapByFew(requests, async request => {
+          if (!isWanted()) throw new Error('The player has left, or the pets have changed');
+          return fetchCarePayments(client, 'healUp', request);
+        }),
     },
     {
       isActive: isFocused,
