@@ -107,7 +107,7 @@ test('a pet rises by a level and then by a rank, also when the pets can’t be r
   await expect(page).toHaveURL(/CollectionMain/);
 });
 
-test('pets that died of hunger and of age come back to life', async ({ open }) => {
+test('pets that died of hunger and of age come back to life', async ({ open, control }) => {
   const player = {
     rewards: 1000,
     pets: [
@@ -117,6 +117,15 @@ test('pets that died of hunger and of age come back to life', async ({ open }) =
   };
   const page = await open({ player, path: '/Collection' });
   await press(page, 'Miso');
+
+  // Whoever doesn't wait for the price stays where they went.
+  await control.fail({ operation: 'revivePayments', delay: 1000, times: 1 });
+  const price = page.waitForResponse(response => (response.request().postData() ?? '').includes('RevivePayments'));
+  await press(page, 'Restore NFT');
+  await press(page, 'Back');
+  await price;
+  await press(page, 'Miso');
+
   await press(page, 'Restore NFT');
   await payFromRewards(page);
   await expect(heading(page, 'NFT Restored!')).toBeVisible();
