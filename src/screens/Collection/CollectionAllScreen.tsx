@@ -22,7 +22,12 @@ export function CollectionAllScreen() {
   const drawItem = (item: GridItem) => {
     if (isPet(item)) {
       return (
-        <PetCollectionCard pet={item} onPressPet={openPet} onLayout={item === firstPet ? measureCard : undefined} />
+        <PetCollectionCard
+          key={item.id} // in its place may have been another pet, whose figures don't run to this one's
+          pet={item}
+          onPressPet={openPet}
+          onLayout={item === firstPet ? measureCard : undefined}
+        />
       );
     }
     if (!cardSize) return null;

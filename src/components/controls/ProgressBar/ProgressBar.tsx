@@ -1,4 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Bar } from '@/components/controls/Bar/Bar';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
@@ -33,7 +34,7 @@ export function ProgressBar({
   const { theme } = useTheme();
   const styles = useThemedStyles(createStyles);
   const percent = maxAmount > 0 ? Math.min(Math.max((amount / maxAmount) * 100, 0), 100) : 0;
-  const backgroundColor = progressColor ?? themePalettes[theme].energyProgress[levelOf(percent)];
+  const color = progressColor ?? themePalettes[theme].energyProgress[levelOf(percent)];
   const numbers = `${amount} / ${maxAmount}`;
   return (
     <View
@@ -45,9 +46,7 @@ export function ProgressBar({
       aria-valuetext={numbers}
       style={[styles.row, containerStyle]}
     >
-      <View style={[styles.track, progressStyle]}>
-        <View style={[styles.fill, { width: `${percent}%`, backgroundColor }]} />
-      </View>
+      <Bar percent={percent} color={color} style={[styles.track, progressStyle]} />
       <Text style={[styles.numbers, textStyle]}>{numbers}</Text>
     </View>
   );
@@ -55,17 +54,9 @@ export function ProgressBar({
 
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];
-  const round = { height: 12, borderRadius: 6 };
   return StyleSheet.create({
     row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
-    track: {
-      ...round,
-      flex: 1,
-      marginRight: scale(8),
-      overflow: 'hidden',
-      backgroundColor: palette.energyProgress.background,
-    },
-    fill: round,
+    track: { flex: 1, marginRight: scale(8), backgroundColor: palette.energyProgress.background },
     numbers: { ...font({ size: 13, height: 18, weight: '600' }), color: palette.text.secondary },
   });
 };

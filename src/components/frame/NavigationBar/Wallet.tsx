@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { Figure } from '@/components/controls/Figure/Figure';
 import { Icon, ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { TooltipGuide } from '@/components/dialogs/TooltipGuide/TooltipGuide';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -52,7 +53,7 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
       >
         <View style={item}>
           <Icon name={ICON_NAMES.ENERGY} size={icon} />
-          <Text style={[amount, isReached && styles.reached, isOneColor && styles.oneColor]}>{energy}</Text>
+          <Figure style={[amount, isReached && styles.reached, isOneColor && styles.oneColor]}>{energy}</Figure>
         </View>
       </Button>
       <TooltipGuide
@@ -72,7 +73,7 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
           {coins.map(({ slug, balance }) => (
             <View key={slug} style={item}>
               <CoinIcon slug={slug} size={icon} />
-              <Text style={[amount, isOneColor && styles.oneColor]}>{balance}</Text>
+              <Figure style={[amount, isOneColor && styles.oneColor]}>{balance}</Figure>
             </View>
           ))}
         </Button>

@@ -1,4 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Bar } from '@/components/controls/Bar/Bar';
+import { Figure } from '@/components/controls/Figure/Figure';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
@@ -26,7 +28,7 @@ export function HealthIndicator({ healthPercentage, badge = false, showMaxHealth
       <View style={styles.row}>
         <Icon name="health" />
         <Text style={[styles.number, styles.badge]}>
-          {healthPercentage}
+          <Figure>{healthPercentage}</Figure>
           {showMaxHealth && ` / ${FULL}`}
         </Text>
       </View>
@@ -42,17 +44,13 @@ export function HealthIndicator({ healthPercentage, badge = false, showMaxHealth
       aria-valuenow={healthPercentage}
       style={styles.row}
     >
-      <View style={styles.track}>
-        <View
-          style={[
-            styles.fill,
-            { width: `${isFull ? 100 : healthPercentage}%` },
-            healthPercentage <= LOW && styles.lowFill,
-          ]}
-        />
-      </View>
+      <Bar
+        percent={healthPercentage}
+        color={(healthPercentage <= LOW ? styles.lowFill : styles.fill).color}
+        style={styles.track}
+      />
       <Text style={styles.full}>
-        <Text style={!isFull && styles.number}>{healthPercentage}</Text>
+        <Figure style={!isFull && styles.number}>{healthPercentage}</Figure>
         {` / ${FULL}`}
       </Text>
     </View>
@@ -61,12 +59,11 @@ export function HealthIndicator({ healthPercentage, badge = false, showMaxHealth
 
 const createStyles = (theme: ThemeName) => {
   const { text, levelIndicatorBackGround, healthIndicatorFillColor } = themePalettes[theme];
-  const round = { height: 12, borderRadius: 6 };
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
-    track: { ...round, flex: 1, overflow: 'hidden', backgroundColor: levelIndicatorBackGround },
-    fill: { ...round, backgroundColor: healthIndicatorFillColor },
-    lowFill: { backgroundColor: text.critical },
+    track: { flex: 1, backgroundColor: levelIndicatorBackGround },
+    fill: { color: healthIndicatorFillColor },
+    lowFill: { color: text.critical },
     number: { ...font({ size: 13, height: 18, weight: '700' }), color: text.danger },
     full: { ...font({ size: 13, height: 18, weight: '600' }), marginLeft: scale(8), color: text.secondary },
     badge: { marginLeft: scale(4), color: text.critical },

@@ -1,4 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Bar } from '@/components/controls/Bar/Bar';
+import { Figure } from '@/components/controls/Figure/Figure';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -36,9 +38,8 @@ export function LevelIndicator({ level, fillAmount, isOneColor, ...props }: Prop
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={fillAmount}
-      style={[styles.track, { height, borderRadius: height / 2 }]}
     >
-      <View style={[styles.fill, { width: `${Math.min(fillAmount, 100)}%`, height, borderRadius: height / 2 }]} />
+      <Bar percent={fillAmount} color={styles.fill.color} height={height} style={styles.track} />
     </View>
   );
 
@@ -46,7 +47,7 @@ export function LevelIndicator({ level, fillAmount, isOneColor, ...props }: Prop
     return (
       <View style={styles.row}>
         <View style={styles.bar}>{bar(props.height ?? 8)}</View>
-        <Text style={styles.compactLevel}>{`LVL ${level}`}</Text>
+        <Figure style={styles.compactLevel}>{`LVL ${level}`}</Figure>
       </View>
     );
   }
@@ -67,11 +68,11 @@ export function LevelIndicator({ level, fillAmount, isOneColor, ...props }: Prop
       <View style={[styles.row, styles.apart]}>
         <View style={styles.row}>
           {withIcon && <Icon name="level" size={iconSize} />}
-          <Text style={[styles.level, withIcon && styles.besideIcon]}>{`LVL ${level}`}</Text>
+          <Figure style={[styles.level, withIcon && styles.besideIcon]}>{`LVL ${level}`}</Figure>
         </View>
         {experience !== undefined && (
           <Text style={[styles.experience, xpStyles]}>
-            <Text style={[Boolean(experience) && styles.reached, done, xpStyles]}>{experience}</Text>
+            <Figure style={[Boolean(experience) && styles.reached, done, xpStyles]}>{experience}</Figure>
             {Boolean(maxExperience) && <Text style={[done, xpStyles]}>{` / ${maxExperience} `}</Text>}
             XP
           </Text>
@@ -90,8 +91,8 @@ const createStyles = (theme: ThemeName) => {
     bar: { flex: 1 },
     fullBar: { marginBottom: verticalScale(6) },
     sheetBar: { marginBottom: verticalScale(18) },
-    track: { overflow: 'hidden', backgroundColor: levelIndicatorBackGround },
-    fill: { backgroundColor: levelIndicatorFillColor },
+    track: { backgroundColor: levelIndicatorBackGround },
+    fill: { color: levelIndicatorFillColor },
     compactLevel: { ...bold, marginLeft: scale(6), color: text.secondary },
     level: { ...bold, color: text.warning },
     besideIcon: { marginLeft: scale(4) },

@@ -1,5 +1,6 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import type { Pet, Rank } from '@/api/types';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { Icon } from '@/components/controls/Icon/Icon';
@@ -15,6 +16,8 @@ import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 
 const SIZE = 64;
+/** The screen stands still by then. */
+const PAUSE = 700;
 
 type Props = {
   operation: CareOperation;
@@ -79,11 +82,26 @@ function useSummary({ operation, pet, healthPoints = 0, isDone = false }: Props)
   return summaries[operation]();
 }
 
+/** What is done shows the pet as it was for a moment, so that the player sees it change. */
+function useChange(isDone: boolean) {
+  const isStill = useReducedMotion();
+  const [isChanging, setIsChanging] = useState(isDone && !isStill);
+  useEffect(() => {
+    if (!isChanging) return;
+    const timer = setTimeout(() => setIsChanging(false), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isChanging]);
+  return isChanging;
+}
+
 /** What a care gives a pet, before and after it is paid. */
 export function CareDetails(props: Props) {
+  const { pet, isDone = false } = props;
   const summary = useSummary(props);
+  const isChanging = useChange(isDone);
   if (!summary) return null;
   const { picture, caption, value, trailing, row } = summary;
+  const before = row?.health === undefined ? {} : { health: pet.health };
   return (
     <View style={styles.details}>
       <View style={styles.row}>
@@ -95,7 +113,9 @@ export function CareDetails(props: Props) {
         {trailing}
       </View>
       <Divider />
-      <PetCollectionListItem pet={props.pet} disabled {...row} />
+      <View aria-hidden={isChanging || undefined}>
+        <PetCollectionListItem pet={pet} disabled {...(isChanging ? before : row)} />
+      </View>
     </View>
   );
 }
