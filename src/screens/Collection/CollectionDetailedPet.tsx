@@ -46,7 +46,7 @@ export function CollectionDetailedPet({ route }: ScreenProps<typeof ROUTES.COLLE
         filled={false}
         containerStyle={styles.bar}
       />
-      <ImageHeaderScreen image={picture}>
+      <ImageHeaderScreen image={picture} isGrey={pet.dead || pet.ageDead}>
         <BlockHeader title={pet.name} text={t('detailedPet.headerSubtitle')} containerStyle={styles.header} />
         <HealthDetailsBlock pet={pet} />
         <LevelDetailsBlock pet={pet} />

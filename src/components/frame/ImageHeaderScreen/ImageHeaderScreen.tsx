@@ -9,17 +9,18 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 type Props = {
   children: ReactNode;
   image?: string | null;
+  isGrey?: boolean;
   /** As high as the window is wide, when there is none. */
   imageHeight?: number;
 };
 
 /** A picture across the screen, and a sheet that overlaps its lower edge; they scroll as one. */
-export function ImageHeaderScreen({ children, image, imageHeight }: Props) {
+export function ImageHeaderScreen({ children, image, isGrey, imageHeight }: Props) {
   const styles = useThemedStyles(createStyles);
   const { windowWidth } = useDimensions();
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
-      <CacheImage source={image} style={{ height: imageHeight ?? windowWidth }} />
+      <CacheImage source={image} isGrey={isGrey} style={{ height: imageHeight ?? windowWidth }} />
       <View style={styles.sheet}>{children}</View>
     </ScrollView>
   );
