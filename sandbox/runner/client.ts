@@ -32,6 +32,8 @@ const addresses = {
   COMMUNITY_LINKS: JSON.stringify(
     Object.fromEntries([...links, ...chats].map(name => [name, `https://${name}.example.com/`])),
   ),
+  DEX_WEBSITE_URL: 'https://exchange.example.com/',
+  SPACE_ID_URL: 'https://names.example.com/',
 };
 
 async function filesIn(path: string): Promise<string[]> {

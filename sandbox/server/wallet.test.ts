@@ -3,6 +3,7 @@ import { VERIFY_WALLET } from '../../src/api/documents/account';
 import {
   CLAIM_BALANCE,
   CREATE_STAKING,
+  GET_TOKEN_TRANSACTIONS,
   GET_USER_BALANCE,
   GET_USER_STAKING,
   GET_ZLV_GAMING_BALANCE,
@@ -85,4 +86,30 @@ test('a stake counts when it is mined, and until it is taken back', async () => 
   await server.control.passTime({ seconds: 7 * 86_400 });
   await call('booster', 'unstake', []);
   expect((await ask(GET_USER_STAKING)).staked).toBeNull();
+});
+
+test("a wallet's history tells what the chain has done", async () => {
+  const { wallet, ask, call } = await play();
+  const { chain } = server;
+  const other = Wallet.createRandom().address;
+  await chain.fund(wallet.address, { BNB: 2 });
+  const history = async (contract?: keyof Chain['contracts'], page = 1) => {
+    const contractAddress = contract && String(chain.contracts[contract].target);
+    const input = { contractAddress, bscscanPaginationInput: { page, offset: 3 } };
+    const { tokenTransactions } = await ask(GET_TOKEN_TRANSACTIONS, input);
+    return tokenTransactions.map(({ type, status, value }) => `${type} ${status} ${BigInt(value) / 10n ** 18n}`);
+  };
+  await call('zlv', 'approve', [other, 1]);
+  await call('zlv', 'transfer', [other, parseEther('2')]);
+  await wallet.sendTransaction({ to: other, value: parseEther('1') });
+  await expect(call('zlv', 'transfer', [other, parseEther('1000000'), { gasLimit: 100_000 }])).rejects.toThrow(
+    'revert',
+  );
+  await chain.fund(wallet.address, { ZLV: 7 });
+  expect(await history('zlv')).toEqual(['DEPOSIT CONFIRMED 7', 'WITHDRAW FAILED 1000000', 'WITHDRAW CONFIRMED 2']);
+  expect(await history('zlv', 2)).toEqual(['DEPOSIT CONFIRMED 50000']);
+  expect(await history('zlv', 3)).toEqual([]);
+  expect(await history()).toEqual(['UNKNOWN FAILED 0', 'WITHDRAW CONFIRMED 1', 'UNKNOWN CONFIRMED 0']);
+  await server.control.setConfig({ mintConfirmationsCount: 1e6 });
+  expect(await history('zlv', 2)).toEqual(['DEPOSIT PENDING 50000']);
 });

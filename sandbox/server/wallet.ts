@@ -1,34 +1,14 @@
 import { prices } from '../chain/prices';
+import { readTransfers } from '../chain/transfers';
 import { balanceOf, ledgerOf } from './ledger';
 import { portrait } from './others';
-import { many, one, paged, wei } from './records';
-import { type Context, now, type Player, signedIn, type State } from './state';
+import { paged, recordsOf } from './records';
+import { type Context, signedIn, type State, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 const { BNB, BUSD, ZLV, ZLVP } = prices;
 
-/** Transfers of the player's wallet, newest first. */
-function transfers(state: State, player: Player, isPets: boolean): Api<'TokenTransaction'>[] {
-  const own = player.walletAddress ?? '';
-  const types = isPets ? ['MINT', 'DEPOSIT', 'WITHDRAW'] : ['DEPOSIT', 'WITHDRAW', 'SWAP', 'NFT_PAYMENT', 'CLAIM'];
-  return many(25, index => {
-    const type = one(types, index);
-    const other = `0x${String(index % 10).repeat(40)}`;
-    const isIn = type !== 'WITHDRAW' && type !== 'NFT_PAYMENT';
-    return {
-      from: isIn ? other : own,
-      to: isIn ? own : other,
-      value: isPets ? '0' : wei(1.5 * (index + 1)),
-      timeStamp: String(Math.floor(now(state) / 1000) - index * 40_000),
-      status: index === 3 ? 'FAILED' : 'CONFIRMED',
-      explorerUrl: `${state.config.blockExplorerURL}/tx/0x${index}`,
-      tokenID: isPets ? String(index + 1) : undefined,
-      hash: `0x${index}`,
-      txCost: wei(0.0003),
-      type,
-    };
-  });
-}
+const explorerOf = recordsOf((state: State) => readTransfers(state.chain));
 
 export const wallet = {
   userBalance: (_, context) => balanceOf(signedIn(context), 'rewards'),
@@ -58,17 +38,29 @@ export const wallet = {
       paginationInput,
     );
   },
-  tokenTransactions(
+  async tokenTransactions(
     {
       contractAddress,
       bscscanPaginationInput,
-    }: { contractAddress?: string; bscscanPaginationInput?: Api<'BscscanPaginaitonInput'> },
+    }: { contractAddress?: string | null; bscscanPaginationInput?: Api<'BscscanPaginaitonInput'> },
     context,
   ) {
     const { state } = context;
-    const isPets = contractAddress === state.config.nftZolvaneContractAddress;
+    const { blockExplorerURL, mintConfirmationsCount } = state.config;
     const { page, offset } = bscscanPaginationInput ?? {};
-    return paged(transfers(state, signedIn(context), isPets), { page, limit: offset }).items;
+    const transfers = await explorerOf(state)(walletOf(signedIn(context)), contractAddress, {
+      page: page ?? 1,
+      limit: offset ?? 10,
+      confirmations: mintConfirmationsCount,
+    });
+    return transfers.map(({ hash, value, time, fee, ...transfer }) => ({
+      ...transfer,
+      hash,
+      value: String(value),
+      timeStamp: String(time),
+      txCost: String(fee),
+      explorerUrl: `${blockExplorerURL}/tx/${hash}`,
+    }));
   },
   exchanges: (_, { state }) =>
     ['Harbor', 'Northgate'].map((name, index) => ({

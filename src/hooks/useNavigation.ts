@@ -76,7 +76,8 @@ export function useNavigation() {
     navigateToAdminView: () => navigate(ROUTES.ADMIN_ROOT),
     navigateToDetailedOrganization: (charity: string) => navigate(ROUTES.CHARITY_DETAILED_ORGANIZATION, { charity }),
 
-    navigateToWallet: () => navigate(ROUTES.WALLET_ROOT),
+    /** To the coins, whatever tab was open last. */
+    navigateToWallet: () => navigate(ROUTES.WALLET_COINS_MAIN),
     navigateToCoinsWallet: () => navigate(ROUTES.WALLET_COINS_MAIN),
     navigateToNFTSWallet: () => navigate(ROUTES.WALLET_NFTS_MAIN),
     navigateToRewards: () => navigate(ROUTES.WALLET_REWARDS_TAB),

@@ -442,7 +442,7 @@ export type TransactionDetailsParams = HistoryEntry & {
   addressTo: string;
   /** In BNB. */
   fee: string;
-  explorerUrl: string;
+  explorerUrl: string | null;
 } & (
     | { value: string; color: string; coinName: Coin; tokenID?: undefined }
     /** Without `pet` when it has left the player. */

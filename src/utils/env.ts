@@ -16,6 +16,8 @@ export type Settings = {
   runnerGameUrl?: string;
   /** The exchange behind the swap. */
   dexWebsiteUrl?: string;
+  /** The service that gives a wallet its name. */
+  spaceIdUrl?: string;
   sentryDsn?: string;
   analyticsMeasurementId?: string;
   hasFirebase?: boolean;

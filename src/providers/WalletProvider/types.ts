@@ -83,6 +83,8 @@ export type WalletContextValue = {
   /** There are keys for the player's wallet: it follows once the library is there. */
   isWalletExpected: boolean;
   balanceLoaded: boolean;
+  /** The balances or their rates can't be read, and there are no earlier ones. */
+  isBalanceFailed: boolean;
   /**
    * Makes a new wallet with a phrase of 12 words, and stores nothing. An earlier one, whose keys were stored but not known
    * to be bound, is bound instead.

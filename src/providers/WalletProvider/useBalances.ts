@@ -38,7 +38,11 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
     { isActive, pollInterval: 60_000, onError: log('Fees not estimated') },
   );
   const [hasRates, setHasRates] = useState(false);
-  const { data: rates, reload: reloadRates } = useRecord(
+  const {
+    data: rates,
+    isFailed: hasNoRates,
+    reload: reloadRates,
+  } = useRecord(
     GET_EXCHANGES_RATES,
     {},
     {
@@ -64,6 +68,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
   return {
     walletBalance,
     balanceLoaded: !!walletBalance,
+    isBalanceFailed: chain.isFailed || hasNoRates,
     balanceReloading: chain.isRefreshing,
     fee: fees.value ?? null,
     setReloadDisabled,

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { resendQueries } from '@/api/client/sessionGuard';
 import { isFresh } from '@/api/requests';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
@@ -199,7 +199,8 @@ export function useLoader<Value>(
   const { held, awaited, settled } = state;
   const isFailed = settled === key && held?.key !== key;
 
-  useEffect(() => loader.setQuestion({ key, load, peek, join, onError }));
+  // Before any effect that asks: those of the components inside run first.
+  useLayoutEffect(() => loader.setQuestion({ key, load, peek, join, onError }));
   useEffect(() => loader.open(), [loader]);
   useEffect(() => {
     if (isActive) void loader.visit();

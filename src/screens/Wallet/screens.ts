@@ -2,7 +2,7 @@ import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as WalletCoinsBalance,
+  ComingSoon as WalletNFTSMain,
   ComingSoon as WalletCoinsWithdraw,
   ComingSoon as WalletCoinsWithdrawSuccess,
   ComingSoon as WalletNFTSList,
@@ -14,10 +14,11 @@ export {
 } from '@/components/frame/ComingSoon/ComingSoon';
 
 export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
+export { CoinBalanceScreen as WalletCoinsBalance } from './CoinBalanceScreen';
+export { CoinsMainScreen as WalletCoinsMain } from './CoinsMainScreen';
 export {
   TransactionDetailsScreen as WalletCoinsTransactionDetails,
   TransactionDetailsScreen as WalletNFTSTransactionDetails,
 } from './TransactionDetailsScreen';
 export { WalletBackupScreen as WalletSettingsBackup } from './WalletBackupScreen';
 export { WalletSettingsScreen as WalletSettings } from './WalletSettingsScreen';
-export { WalletTabScreen as WalletCoinsMain, WalletTabScreen as WalletNFTSMain } from './WalletTabScreen';

@@ -63,6 +63,6 @@ const createStyles = (theme: ThemeName) => {
       borderColor: elementsBorder,
       backgroundColor: elementsBackground,
     },
-    wideItem: { flex: 1 },
+    wideItem: { flex: 1, paddingHorizontal: scale(2) },
   });
 };

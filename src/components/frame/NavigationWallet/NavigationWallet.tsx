@@ -4,7 +4,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
 
 export const NAVIGATION_WALLET = { MAIN: 'MAIN', NFT: 'NFT', REWARDS: 'REWARDS', GAMING: 'GAMING' } as const;
-type WalletTab = keyof typeof NAVIGATION_WALLET;
+export type WalletTab = keyof typeof NAVIGATION_WALLET;
 
 /** The only way between the wallet's tabs. */
 export function NavigationWallet({ currentNavigation }: { currentNavigation: WalletTab }) {

@@ -18,6 +18,8 @@ type Props = {
   time: string;
   /** At the end of the row: an amount, a pill, some energy. */
   children?: ReactNode;
+  /** Under that; it takes presses of its own. */
+  link?: ReactNode;
   isFramed?: boolean;
   disabled?: boolean;
   onPress?: () => unknown;
@@ -31,6 +33,7 @@ export function HistoryRow({
   title,
   time,
   children,
+  link,
   isFramed = false,
   disabled = false,
   onPress,
@@ -58,11 +61,10 @@ export function HistoryRow({
           {time}
         </TypoText>
       </View>
-      {children}
+      {link ? <View style={styles.aboveLink}>{children}</View> : children}
     </>
   );
-  if (!onPress) return <View style={style}>{content}</View>;
-  return (
+  const row = onPress ? (
     <Touchable
       disabled={disabled}
       onPress={() => {
@@ -74,6 +76,15 @@ export function HistoryRow({
     >
       {content}
     </Touchable>
+  ) : (
+    <View style={style}>{content}</View>
+  );
+  if (!link) return row;
+  return (
+    <View>
+      {row}
+      <View style={styles.link}>{link}</View>
+    </View>
   );
 }
 
@@ -82,5 +93,7 @@ const styles = StyleSheet.create({
   plain: { paddingHorizontal: scale(20), paddingVertical: verticalScale(12) },
   status: { position: 'absolute', right: -6, bottom: -4 },
   texts: { flex: 1 },
+  aboveLink: { alignSelf: 'flex-start', paddingBottom: verticalScale(16) },
+  link: { position: 'absolute', right: scale(20), bottom: verticalScale(12) },
   time: font({ size: 12, height: 16, weight: '400' }),
 });

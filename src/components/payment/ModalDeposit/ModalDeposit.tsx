@@ -75,6 +75,7 @@ export function ModalDeposit({
             title={t('wallet.howToPurchaseBNB')}
             iconName="question"
             onPress={explainPurchase}
+            containerStyle={styles.link}
           />
         )}
       </View>
@@ -82,4 +83,7 @@ export function ModalDeposit({
   );
 }
 
-const styles = StyleSheet.create({ content: { alignItems: 'center', gap: verticalScale(20) } });
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: verticalScale(20) },
+  link: { alignSelf: 'center' },
+});

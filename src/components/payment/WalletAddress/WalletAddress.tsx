@@ -37,13 +37,13 @@ export function WalletAddress({
   const styles = useThemedStyles(createStyles);
   const { user } = useUser();
   const name = (shouldUseUsername && (userName || user?.username)) || address;
-  const hasOwnName = address.toLowerCase() !== user?.username?.toLowerCase();
+  const isNamed = name.toLowerCase() !== address.toLowerCase();
   return (
     <View style={[styles.pill, containerStyle]}>
       <Text numberOfLines={1} ellipsizeMode={shouldTruncate ? 'middle' : 'tail'} style={[styles.text, textStyle]}>
         {shouldTruncate ? truncateEthAddress(name) : address}
       </Text>
-      {onInfoIcon && shouldUseUsername && hasOwnName && <InfoIcon onPress={onInfoIcon} iconSize={20} />}
+      {onInfoIcon && isNamed && <InfoIcon onPress={onInfoIcon} iconSize={20} />}
       <CopyToClipboardButton value={address} />
       {children}
     </View>

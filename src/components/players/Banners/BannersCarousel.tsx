@@ -41,6 +41,7 @@ export function BannersCarousel({ containerStyle }: { containerStyle?: StyleProp
     <View style={containerStyle}>
       <Carousel
         pagination
+        containerStyle={{ paddingBottom: 0 }}
         data={BANNERS}
         sliderWidth={windowWidth}
         itemWidth={itemWidth}
