@@ -57,6 +57,19 @@ test('the title names the open screen, its heading takes the focus, and going ba
   await expect(page).toHaveTitle(/^Wallet settings – /);
 });
 
+test('while screens move, each press counts once, and on the screen that is open', async ({ open }) => {
+  const page = await open({ player: old, route: 'WalletSettings' });
+  const item = page.getByRole('button', { name: 'Passcode' });
+  const atOnce = { force: true, noWaitAfter: true };
+  await item.dblclick();
+  await expect(page).toHaveURL('/PassCodeWelcome');
+  await page.getByRole('button', { name: 'Back' }).click(atOnce);
+  await expect(page).toHaveURL('/WalletSettings');
+  await item.click(atOnce);
+  await expect(page).toHaveURL('/PassCodeWelcome');
+  await expect(page.getByText('Security Settings')).toBeHidden();
+});
+
 test('an invitation that was opened signed out waits for its player, and the clipboard is left alone', async ({
   open,
   control,

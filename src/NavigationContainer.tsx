@@ -18,13 +18,15 @@ import { useAnalytics } from '@/platform/analytics';
 import { useAccessibilitySettings } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { ModalProvider } from '@/providers/ModalProvider/ModalProvider';
 import { NotificationProvider } from '@/providers/NotificationProvider/NotificationProvider';
+import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { RootNavigator } from './RootNavigator';
 
 export function NavigationContainer() {
-  const { isDark } = useTheme();
+  const { theme, isDark } = useTheme();
   const { onScreenView } = useAnalytics();
   const { isFeedbackDisabled } = useAccessibilitySettings();
+  const look = isDark ? DarkTheme : DefaultTheme;
   const reportScreen = (state?: NavigationState) => {
     const name = state && findFocusedRoute(state)?.name;
     if (name) onScreenView(name);
@@ -34,7 +36,7 @@ export function NavigationContainer() {
     <Container
       ref={root}
       linking={linking}
-      theme={isDark ? DarkTheme : DefaultTheme}
+      theme={{ ...look, colors: { ...look.colors, background: themePalettes[theme].background } }}
       documentTitle={{ enabled: false }}
       onStateChange={reportScreen}
     >

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { root } from '@/navigation/core';
 import { ROUTES } from '@/navigation/routes';
-import { Stack } from '@/navigation/screenGroup';
+import { Stack } from '@/navigation/Stack';
 import { type AppNavigation, useNavigation } from './useNavigation';
 
 const mockFlags = { isGameInIteration: false, isGameMaintenance: false, setIsGameMaintenanceModal: jest.fn() };

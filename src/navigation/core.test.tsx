@@ -3,7 +3,8 @@ import { act, render } from '@testing-library/react-native';
 import { root, useMoves } from './core';
 import { innerStack, innerTabs } from './innerNavigators';
 import { type RouteName, ROUTES } from './routes';
-import { screenGroup, Stack } from './screenGroup';
+import { screenGroup } from './screenGroup';
+import { Stack } from './Stack';
 
 type Moves = ReturnType<typeof useMoves>;
 

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteName, RouteParams } from './routes';
-import { innerScreens, Stack } from './screenGroup';
+import { innerScreens } from './screenGroup';
+import { Stack } from './Stack';
 
 const Tabs = createBottomTabNavigator<RouteParams>();
 

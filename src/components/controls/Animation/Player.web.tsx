@@ -30,7 +30,8 @@ export function Player({ film, speed, isPlaying }: PlayerProps) {
     );
     return () => {
       isCurrent = false;
-      made?.destroy();
+      made?.pause();
+      setTimeout(() => made?.destroy(), 300); // a screen on its way out still shows it
       setPlayer(undefined);
     };
   }, [film]);
