@@ -9,6 +9,7 @@ import { calls } from '@/providers/WalletProvider/chain/calls';
 import { connect, openChain } from '@/providers/WalletProvider/chain/connection';
 import type { Payment } from '@/providers/WalletProvider/payments/payment';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
+import { setClock } from '@/utils/clock';
 import { wait } from '@/utils/delays';
 import { type Chain, startChain } from './chain';
 import { chainConfig } from './config';
@@ -244,6 +245,20 @@ describe('an app that is killed', () => {
     await until(() => next.ended.length > 0);
     expect(next.ended).toMatchObject([{ id: 'mint', title: 'A pet', answer: { petId: 'p1' }, calls: [] }]);
     expect(await count(next)).toEqual(paidOnce);
+  });
+
+  test('for more than a day after the approval, charges nobody who doesn’t expect it any more', async () => {
+    const { phone, restart } = await newPlayer();
+    phone.break(breaks('eth_estimateGas', 'lost', asking => asking > 1));
+    buy(phone).catch(() => {});
+    await until(() => contents.get(`payment.${phone.playerId}`)?.includes('"receipt"') ?? false);
+    phone.kill();
+    const setHours = (hours: number) => setClock(new Date(Date.now() + hours * 3_600_000).toUTCString(), Date.now());
+    setHours(25);
+    const next = await restart();
+    await until(() => next.ended.length > 0).finally(() => setHours(0));
+    expect(next.ended).toMatchObject([{ title: 'A pet', failure: { code: 'TRANSACTION_FAILED' } }]);
+    expect(await count(next)).toEqual(paidNothing);
   });
 
   test('gives the open payment to whoever buys the same again, and nothing to others', async () => {
