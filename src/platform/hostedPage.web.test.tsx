@@ -11,7 +11,12 @@ async function show(uri: string) {
   const frame = document.querySelector<HTMLIFrameElement>(`[title="${uri}"]`)!;
   const tell = (data: string, origin: string, source: unknown = frame.contentWindow) =>
     dispatchEvent(new MessageEvent('message', { data, origin, source: source as Window }));
-  return { heard, tell, rights: frame.getAttribute('sandbox')?.split(' '), leave: () => act(async () => root.unmount()) };
+  return {
+    heard,
+    tell,
+    rights: frame.getAttribute('sandbox')?.split(' '),
+    leave: () => act(async () => root.unmount()),
+  };
 }
 
 test('a page from our own address gets no address, so that it reads nothing of the app', async () => {

@@ -18,9 +18,11 @@ import { isAndroid } from '@/utils/env';
 
 const CHANNEL = 'default';
 
+let isSilent = false;
+
 setNotificationHandler({
   handleNotification: async () => ({
-    shouldShowBanner: true,
+    shouldShowBanner: !isSilent,
     shouldShowList: true,
     shouldPlaySound: false,
     shouldSetBadge: false,
@@ -60,11 +62,16 @@ export const notifications = {
     return token;
   },
 
+  /** While it is silent, notifications are only listed, and a tapped one leads nowhere. */
+  setIsSilent(value: boolean) {
+    isSilent = value;
+  },
+
   /** Reports what each notification is about that the player taps, the one that started the app included. */
   onTap(listener: (type: unknown) => void): () => void {
     const report = ({ notification }: NotificationResponse) => {
       clearLastNotificationResponse();
-      listener(notification.request.content.data?.type);
+      if (!isSilent) listener(notification.request.content.data?.type);
     };
     const last = getLastNotificationResponse();
     if (last) report(last);

@@ -2,6 +2,7 @@
 export const notifications: typeof import('./notifications').notifications = {
   isSupported: false,
   registerForPushNotificationsAsync: async () => '',
+  setIsSilent: () => {},
   onTap: () => () => {},
   schedule: async () => '',
   cancel: async () => {},

@@ -13,6 +13,8 @@ export type Settings = {
   /** Of the game's channels and chats, by the names of components/players/LinkItem/links.ts. */
   communityLinks?: Partial<Record<string, string>>;
   whitePaperUrl?: string;
+  /** By which the runner game and the app know each other's messages. */
+  runnerGameSender?: string;
   runnerGameUrl?: string;
   /** The exchange behind the swap. */
   dexWebsiteUrl?: string;
@@ -53,6 +55,7 @@ export const websiteUrl = settings.websiteUrl || ownAddress || '';
 export const webAppUrl = settings.webAppUrl || ownAddress || '';
 export const whitePaperUrl = settings.whitePaperUrl || ownAddress || '';
 export const cactusGameEndpoint = settings.runnerGameUrl || `${serverUrl}/runner/`;
+export const runnerGameSender = settings.runnerGameSender || 'runnergamebridge';
 export const downloadUrl = `${websiteUrl}/download`;
 export const downloadShortUrl = `${settings.shortLinkHost || websiteUrl.replace(/^https?:\/\//, '')}/d`;
 

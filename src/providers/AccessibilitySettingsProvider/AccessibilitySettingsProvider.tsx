@@ -31,6 +31,7 @@ const AccessibilitySettingsContext = createContext({
   isFeedbackDisabled: false,
   isHapticDisabled: false,
   isNetworkErrorDisabled: false,
+  /** For a while: afterwards the player's own setting counts again. */
   setIsFeedbackDisabled: (_value: boolean) => {},
   setIsNetworkErrorDisabled: (_value: boolean) => {},
   updateAccessibilitySettings: async (_id: SettingId, _persist?: boolean) => {},
@@ -43,6 +44,7 @@ export const useAccessibilitySettings = () => useContext(AccessibilitySettingsCo
 export function AccessibilitySettingsProvider({ children }: { children: ReactNode }) {
   const [accessibilitySettings, setAccessibilitySettings] = useState(DEFAULTS);
   const [loading, setLoading] = useState(true);
+  const [isShakingOff, setIsShakingOff] = useState(false);
   const [isFeedbackDisabled, setIsFeedbackDisabled] = useState(false);
   const [isHapticDisabled, setIsHapticDisabled] = useState(false);
   const [isNetworkErrorDisabled, setIsNetworkErrorDisabled] = useState(false);
@@ -54,7 +56,7 @@ export function AccessibilitySettingsProvider({ children }: { children: ReactNod
   };
 
   const apply = (settings: AccessibilitySetting[]) => {
-    setIsFeedbackDisabled(!isEnabled(settings, USER_ACCESSIBILITY_SETTINGS.SHAKE));
+    setIsShakingOff(!isEnabled(settings, USER_ACCESSIBILITY_SETTINGS.SHAKE));
     setIsHapticDisabled(!isEnabled(settings, USER_ACCESSIBILITY_SETTINGS.VIBRATION));
   };
 
@@ -95,7 +97,7 @@ export function AccessibilitySettingsProvider({ children }: { children: ReactNod
       value={{
         accessibilitySettings,
         loading,
-        isFeedbackDisabled,
+        isFeedbackDisabled: isShakingOff || isFeedbackDisabled,
         isHapticDisabled,
         isNetworkErrorDisabled,
         setIsFeedbackDisabled,

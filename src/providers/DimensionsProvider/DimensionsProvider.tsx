@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Dimensions, type ScaledSize } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isWeb } from '@/utils/env';
+import { turnScreen } from '@/platform/orientation';
+import { isDesktop, isWeb } from '@/utils/env';
 import { WebContainer } from './WebContainer';
 
 export const MAX_WINDOW_WIDTH = 500;
@@ -10,6 +11,8 @@ const SMALL_WIDTH = 375;
 
 type Metrics = { window: ScaledSize; screen: ScaledSize };
 
+const turned = ({ width, height, ...others }: ScaledSize) => ({ ...others, width: height, height: width });
+
 const defaults = {
   dimensions: undefined as Metrics | undefined,
   isSmallLayout: false,
@@ -17,6 +20,7 @@ const defaults = {
   windowHeight: 0,
   safeBottom: 0,
   safeTop: 0,
+  /** The app lies on its side, which only a phone does. */
   isRotated: false,
   webContainerIsVisible: true,
   setIsRotated: (_value: boolean) => {},
@@ -42,12 +46,22 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
     return () => changes.remove();
   }, []);
 
-  const { width, height } = dimensions.window;
+  useEffect(() => {
+    if (!isRotated) return;
+    const turn = (isLandscape: boolean) =>
+      turnScreen(isLandscape).catch(error => Console.error('[DimensionsProvider] The screen was not turned', error));
+    void turn(true);
+    return () => void turn(false);
+  }, [isRotated]);
+
+  const isOnItsSide = isRotated && isWeb && !isDesktop && dimensions.window.height > dimensions.window.width;
+  const metrics = isOnItsSide ? { ...dimensions, window: turned(dimensions.window) } : dimensions;
+  const { width, height } = metrics.window;
   const framed = isWeb && webContainerIsVisible;
   return (
     <DimensionsContext
       value={{
-        dimensions,
+        dimensions: metrics,
         isSmallLayout: width <= SMALL_WIDTH,
         windowWidth: framed ? Math.min(width, MAX_WINDOW_WIDTH) : width,
         windowHeight: height,

@@ -1,0 +1,35 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { HostedPage, type HostedPageHandle } from '@/platform/hostedPage';
+import { type AppMessage, type GameMessage, writeAppMessage } from './bridge';
+import { useUnityWrapper } from './useUnityWrapper';
+
+export type GameHandle = {
+  handleSendMessage: (message: AppMessage) => void;
+  /** Gives the game the keyboard. */
+  focus: () => void;
+};
+
+type Props = {
+  uri: string;
+  /** What a screen reader calls the game. */
+  title: string;
+  onMessage: (message: GameMessage) => void;
+  /** The page couldn't be loaded, or doesn't get ready. A host with a new key loads it anew. */
+  openErrorModal?: () => void;
+  /** Lays the app on its side and gives it the whole window, until the host goes. */
+  isLandscape?: boolean;
+  ref?: Ref<GameHandle>;
+};
+
+/** Runs a hosted game. While it is there, nothing disturbs the player. */
+export function UnityWrapper({ uri, title, onMessage, openErrorModal, isLandscape = false, ref }: Props) {
+  const page = useRef<HostedPageHandle>(null);
+  const { handleOnMessage } = useUnityWrapper({ onMessage, openErrorModal, isLandscape });
+  useImperativeHandle(ref, () => ({
+    handleSendMessage: message => page.current?.post(writeAppMessage(message)),
+    focus: () => page.current?.focus(),
+  }));
+  return (
+    <HostedPage ref={page} uri={uri} title={title} isPrivate onMessage={handleOnMessage} onError={openErrorModal} />
+  );
+}
