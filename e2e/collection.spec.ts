@@ -38,6 +38,9 @@ test('drafts stand before the pets, and the places that are left after them', as
   ]);
   const sizes = await cards.evaluateAll(nodes => nodes.slice(1).map(node => node.clientWidth));
   expect(Math.max(...sizes) - Math.min(...sizes)).toBeLessThan(3);
+  // The start and the screen share one answer.
+  expect(await control.requests({ operation: 'Pets' })).toHaveLength(1);
+  expect(await control.requests({ operation: 'BreedingPetDrafts' })).toHaveLength(1);
 });
 
 test('each tab keeps what it shows, and the boxes lead back to the pets', async ({ open }) => {

@@ -20,16 +20,17 @@ let changedAt = -Infinity;
 /** Whether a screen that opens may show what was asked for at that time. */
 export const isFresh = (askedAt: number) => askedAt > changedAt && Date.now() - askedAt < 5000;
 
-/** Sends one mutation. */
+/** Sends one mutation. A notice, such as the player's language, changes nothing that a screen has asked for. */
 export async function mutate<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
+  { isNotice = false } = {},
 ): Promise<Data> {
   try {
     const { data } = await client.mutate({ mutation, variables } as ApolloClient.MutateOptions<Data, Variables>);
     return data as Data;
   } finally {
-    changedAt = Date.now(); // also after a failure: it may have been done
+    if (!isNotice) changedAt = Date.now(); // also after a failure: it may have been done
   }
 }

@@ -27,7 +27,8 @@ export function useLanguage() {
     if (reset) await dropCache(client);
     // Without a mark it is sent again: none may stand while the server knows another language.
     if (id) await AsyncStorage.removeItem(markOf(id)).catch(log);
-    const answer = await mutate(client, UPDATE_USER_SETTINGS, { settings: { language: isKnown(code) ? code : 'EN' } });
+    const settings = { language: isKnown(code) ? code : 'EN' };
+    const answer = await mutate(client, UPDATE_USER_SETTINGS, { settings }, { isNotice: true });
     if (id) await AsyncStorage.setItem(markOf(id), code).catch(log);
     return answer;
   };

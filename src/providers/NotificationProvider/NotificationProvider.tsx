@@ -68,7 +68,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!user || !userUpdated || !pushToken) return;
-    mutate(client, SAVE_DEVICE_TOKEN, { token: pushToken }).catch(error => {
+    mutate(client, SAVE_DEVICE_TOKEN, { token: pushToken }, { isNotice: true }).catch(error => {
       Console.error('[NotificationContext] sendDeviceToken error', error);
       ErrorReporting.report(error);
     });

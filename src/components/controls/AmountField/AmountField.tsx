@@ -198,7 +198,7 @@ const createStyles = (theme: ThemeName) => {
     notice: { ...font({ size: 13, height: 18 }), color: text.secondary, textAlign: 'center' },
     worth: { ...font({ size: 13, height: 18 }), color: text.secondary },
     error: { color: incorrect },
-    help: { alignItems: 'center' },
+    help: { flexDirection: 'row', justifyContent: 'center' },
     grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
     place: { width: '31%' },
     card: { alignItems: 'center', gap: verticalScale(6), paddingVertical: 8, paddingHorizontal: 4 },
