@@ -6,10 +6,13 @@ import { fetchRecord, mutate } from '@/api/requests';
 import type { User } from '@/api/types';
 import { useOwnState } from '@/providers/loaders/useOwnState';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';
 import type { Wallet, WalletData } from './types';
 import type { Connection } from './useConnection';
+
+const PATIENCE = 15_000;
 
 const isSame = (address: string | null | undefined, other: string) => address?.toLowerCase() === other.toLowerCase();
 
@@ -75,7 +78,12 @@ export function useKeys(connection: Connection | undefined) {
     return connection;
   };
 
-  const fetchMe = async () => (await fetchRecord(client, ME, {})).me;
+  /** The player is asked for without end; who waits for it here isn't kept so long. */
+  async function fetchMe(): Promise<User> {
+    const answer = await within(PATIENCE, fetchRecord(client, ME, {}));
+    if (!answer) throw new Error('The server does not tell whose wallet it is');
+    return answer.me;
+  }
 
   /** The account turns out to have another wallet: the player goes on with that one. */
   function adopt(player: User) {
