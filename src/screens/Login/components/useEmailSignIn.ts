@@ -1,27 +1,18 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { LOGIN_WITH_OTP, SEND_OTP } from '@/api/documents/account';
 import { mutate } from '@/api/requests';
+import { useCountdown } from '@/hooks/useCountdown';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/errors/toasts';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import { now } from '@/utils/clock';
 import { waitForModal } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 
 const WRONG_CODE = ['OTP_LOGIN_FAILED', 'BAD_USER_INPUT', 'INVALID_LOGIN_CREDENTIALS'];
-
-/** Seconds until another code may be asked for. */
-function useSecondsLeft() {
-  const [seconds, setSeconds] = useState(0);
-  useEffect(() => {
-    if (seconds <= 0) return;
-    const tick = setTimeout(() => setSeconds(seconds - 1), 1000);
-    return () => clearTimeout(tick);
-  }, [seconds]);
-  return [seconds, setSeconds] as const;
-}
 
 export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   const { t } = useTexts();
@@ -29,10 +20,10 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   const { setSessionToken } = useSession();
   const form = useForm({ mode: 'all', defaultValues: { email: '', emailVerificationCode: '' } });
   const email = useWatch({ control: form.control, name: 'email' });
-  const [codeRequest, setCodeRequest] = useState<{ id: string; email: string }>();
-  /** A code, and the wait for another one, belong to the address that the code was sent to. */
-  const hasCodeRequest = codeRequest?.email === email;
-  const [secondsLeft, setSecondsLeft] = useSecondsLeft();
+  /** By the address that the code was sent to: the code, and the wait for another one, belong to it. */
+  const [codeRequests, setCodeRequests] = useState(new Map<string, { id: string; nextAt: string }>());
+  const codeRequest = codeRequests.get(email);
+  const [, hours, minutes, seconds] = useCountdown(codeRequest?.nextAt);
   const [busyText, setBusyText] = useState<string>();
   const [isMaintenance, setIsMaintenance] = useState(false);
   const [codeError, setCodeError] = useState<string>();
@@ -54,9 +45,10 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
     return mutate(client, SEND_OTP, { email: address })
       .then(
         ({ sendOTP }) => {
-          setCodeRequest({ id: sendOTP.id, email: address });
-          setSecondsLeft(sendOTP.resendInSeconds);
+          const nextAt = new Date(now() + (sendOTP.resendInSeconds + 1) * 1000 - 1).toISOString(); // begins with all of them
+          setCodeRequests(known => new Map(known).set(address, { id: sendOTP.id, nextAt }));
           setCodeError(undefined);
+          form.resetField('emailVerificationCode'); // an earlier code
           toastSuccess(undefined, t('login.codeSent'), 'top');
           void waitForModal().then(() => form.setFocus('emailVerificationCode'));
         },
@@ -70,7 +62,7 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   };
 
   const submit = form.handleSubmit(({ emailVerificationCode }) => {
-    if (!codeRequest || !hasCodeRequest) return;
+    if (!codeRequest) return;
     setCodeError(undefined);
     setBusyText(t('login.loading.loggingIn'));
     return mutate(client, LOGIN_WITH_OTP, { loginWithOtpInput: { id: codeRequest.id, token: emailVerificationCode } })
@@ -97,12 +89,12 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
     form,
     close,
     codeError,
-    secondsLeft: hasCodeRequest ? secondsLeft : 0,
+    secondsLeft: codeRequest ? (hours * 60 + minutes) * 60 + seconds : 0,
     busyText,
     stopWaiting: () => setBusyText(undefined),
     isMaintenance,
     closeMaintenance: () => setIsMaintenance(false),
-    hasCodeRequest,
+    hasCodeRequest: !!codeRequest,
     sendCode,
     submit,
   };
