@@ -58,6 +58,7 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
   const metrics = isOnItsSide ? { ...dimensions, window: turned(dimensions.window) } : dimensions;
   const { width, height } = metrics.window;
   const framed = isWeb && webContainerIsVisible;
+  const isWide = framed && width > MAX_WINDOW_WIDTH;
   return (
     <DimensionsContext
       value={{
@@ -73,7 +74,13 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
         setWebContainerIsVisible,
       }}
     >
-      {isWeb ? <WebContainer width={framed ? MAX_WINDOW_WIDTH : undefined}>{children}</WebContainer> : children}
+      {isWeb ? (
+        <WebContainer width={framed ? MAX_WINDOW_WIDTH : undefined} isWide={isWide}>
+          {children}
+        </WebContainer>
+      ) : (
+        children
+      )}
     </DimensionsContext>
   );
 }

@@ -3,11 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
-/** The app as a column in the middle of a wide browser window. */
-export function WebContainer({ width, children }: { width?: number; children: ReactNode }) {
+type Props = {
+  /** Of the column; without it the app fills the window. */
+  width?: number;
+  /** Whether there is room beside the column. */
+  isWide: boolean;
+  children: ReactNode;
+};
+
+/** The app as a column in the middle of a wide browser window, with the country of the splash around it. */
+export function WebContainer({ width, isWide, children }: Props) {
   const styles = useThemedStyles(createStyles);
   return (
     <View style={styles.page}>
+      {isWide && <View style={styles.country} />}
       <View style={[styles.column, { maxWidth: width }]}>{children}</View>
     </View>
   );
@@ -16,5 +25,15 @@ export function WebContainer({ width, children }: { width?: number; children: Re
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
     page: { flex: 1, alignItems: 'center', backgroundColor: themePalettes[theme].backgroundOuter },
-    column: { flex: 1, width: '100%', backgroundColor: themePalettes[theme].background },
+    country: {
+      ...StyleSheet.absoluteFill,
+      opacity: theme === 'light' ? 0.45 : 0.25,
+      ...({ background: 'url(/splash/around.svg) center / cover' } as object),
+    },
+    column: {
+      flex: 1,
+      width: '100%',
+      backgroundColor: themePalettes[theme].background,
+      boxShadow: '0 0 80px rgba(0, 0, 0, 0.1)',
+    },
   });
