@@ -78,6 +78,7 @@ const isBusy = () => screen.queryByText(/Finalizing transaction/) !== null;
 beforeEach(() => {
   jest.clearAllMocks();
   mockStore.inAppPurchasesAvailable = false;
+  mockWallet.fee = fee;
 });
 
 test('the option that was pressed pays, also beside another one of the same coin', async () => {
@@ -131,16 +132,20 @@ test('a price that has risen is shown before it is paid, in the coin that was ch
   expect(screen.queryByText(/The Price Has Risen/)).toBeNull();
 });
 
-test('what the player reads on the sheet is paid, though the offer has changed behind it', async () => {
-  const onPurchase = jest.fn();
-  const props = { withConfirmation: 'Restore Rex', onPurchase };
-  const { rerender } = await render(<CheckoutScreen payments={[zlv, bnb]} {...props} />);
+test('what the player reads on the sheet is paid, though offer and fee have changed behind it', async () => {
+  const [onPurchase, withNewFee] = [jest.fn(), jest.fn()];
+  const sheet = { withConfirmation: 'Restore Rex' };
+  const { rerender } = await render(<CheckoutScreen payments={[zlv, bnb]} {...sheet} onPurchase={onPurchase} />);
   await press('ZLV Wallet');
   await act(async () => fireEvent.press(screen.getAllByRole('radio')[1]!));
   await buy();
-  await rerender(<CheckoutScreen payments={[{ ...zlv, amountWei: wei('11') }, bnb]} {...props} />);
+  const changed = [{ ...zlv, amountWei: wei('11') }, bnb];
+  mockWallet.fee = { executeTransaction: { BNB: '0.3', ZLV: '0.1' } } as never;
+  await rerender(<CheckoutScreen payments={changed} {...sheet} onPurchase={withNewFee} />);
+  expect(screen.getAllByText('0.0003 BNB')).toHaveLength(2);
   await press('Confirm');
   expect(onPurchase).toHaveBeenCalledWith(bnb);
+  expect(withNewFee).not.toHaveBeenCalled();
 });
 
 test('every failure is told: by the dialog, a toast of its own, the caller or the general toast', async () => {

@@ -4,6 +4,7 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
+import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { within } from '@/utils/delays';
@@ -47,13 +48,13 @@ export function useCheckoutScreen({
   const { getCoinBalances, fee, userBalance, getUserBalance, reloadBalance, acknowledgePayment } = useWallet();
   const { inAppPurchasesAvailable, isStoreLoading } = useStorePurchase();
   /** From the first press until the purchase has ended and its failure was read: nothing changes it under the finger. */
-  const [confirmed, setConfirmed] = useState<PaymentOption>();
+  const [confirmed, setConfirmed] = useState<typeof deal>();
   const [isPurchasing, setIsPurchasing] = useState(false);
   /** More is asked now than was confirmed: the player reads so beside the new price, and confirms anew. */
   const [hasRisen, setHasRisen] = useState(false);
   const confirmation = useVisibleHook();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler(
-    () => setConfirmed(payment),
+    () => setConfirmed(deal),
     () => setConfirmed(undefined),
   );
 
@@ -63,7 +64,14 @@ export function useCheckoutScreen({
   /** Counts for the offer that it was chosen from. */
   const [choice, setChoice] = useState<{ offer: string; payment: PaymentOption }>();
   const initial = options.find(option => equal(option, defaultPayment)) ?? options[0];
-  const payment = confirmed ?? (choice?.offer === offer ? choice.payment : initial);
+  const chosen = choice?.offer === offer ? choice.payment : initial;
+  /** With the call that keeps to this fee. */
+  const deal: { payment?: PaymentOption; fee: FeeEstimate | null; onPurchase: Purchase['onPurchase'] } = confirmed ?? {
+    payment: chosen,
+    fee,
+    onPurchase,
+  };
+  const { payment } = deal;
 
   const loadRewards = useEffectEvent(getUserBalance);
   useEffect(() => {
@@ -72,7 +80,7 @@ export function useCheckoutScreen({
 
   const coins = getCoinBalances();
   const rewards = userBalance?.userBalance;
-  const funds = payment && checkFunds(payment, { coins, rewards, fee }, transactionsCount);
+  const funds = payment && checkFunds(payment, { coins, rewards, fee: deal.fee }, transactionsCount);
   const canPay = isFree || (!!funds && funds.isKnown && funds.isEnough);
 
   const acknowledge = useEffectEvent(acknowledgePayment);
@@ -95,14 +103,14 @@ export function useCheckoutScreen({
     if (!payment) return;
     if (payment.token === STORE) {
       setConfirmed(undefined); // the store shows its own progress and failures
-      await Promise.resolve(onPurchase(payment)).catch(failure => Console.error('[Checkout] Store', failure));
+      await Promise.resolve(deal.onPurchase(payment)).catch(failure => Console.error('[Checkout] Store', failure));
       return;
     }
-    setConfirmed(payment);
+    setConfirmed(deal);
     setIsPurchasing(true);
     setHasRisen(false);
     try {
-      await onPurchase(payment);
+      await deal.onPurchase(payment);
       setConfirmed(undefined);
     } catch (failure) {
       const isDearer = failure instanceof WalletError && failure.code === 'PRICE_RISEN';
@@ -138,7 +146,7 @@ export function useCheckoutScreen({
     confirmation,
     confirm() {
       if (!withConfirmation) return purchase();
-      setConfirmed(payment);
+      setConfirmed(deal);
       confirmation.open();
     },
     cancel: () => setConfirmed(undefined),

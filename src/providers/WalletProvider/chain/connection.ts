@@ -96,8 +96,9 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
       // Whoever isn't the last keeps to the confirmed gas price, so that the others can follow.
       const highestPrice = limit.isLast ? gasPrice : BigInt(limit.gasPrice);
       const affordable = BigInt(limit.wei) / gasPrice;
-      if (gasPrice > highestPrice || affordable < gas + SPREAD) {
-        noteGasUse(gas + SPREAD, limit);
+      const least = (gas * 11n) / 10n + SPREAD; // the next block may be another
+      if (gasPrice > highestPrice || affordable < least) {
+        noteGasUse(least, limit);
         throw new WalletError('PRICE_RISEN');
       }
       // Never the same twice: two devices that send the same would sign the same bytes, and both report one payment.
