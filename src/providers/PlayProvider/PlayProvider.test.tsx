@@ -115,3 +115,24 @@ test('tasks change in part, and end with the session', async () => {
   await rerender({});
   expect(result.current).toMatchObject({ pets: undefined, playablePets: null, verifyTask: null, moveTask: null });
 });
+
+test('the common answer takes away no task that was begun while it was on its way', async () => {
+  const { result } = await open();
+  const config = (canStart: boolean) => ({ __typename: 'Config', canStart });
+  answers.Query = {
+    ...{ socialTaskConfig: config(true), verificationTaskConfig: config(true) },
+    ...{ playTaskConfig: config(true), moveTaskConfig: config(true) },
+  };
+  expect(result.current.tasksConfig).toBeUndefined();
+  await act(async () => {
+    const loading = result.current.refetchPlayTasks();
+    result.current.updateMoveTask({ id: 'm' } as MoveTask);
+    await loading;
+  });
+  expect(result.current.tasksConfig).toMatchObject({
+    playTaskConfig: { canStart: true },
+    moveTaskConfig: { currentTask: { id: 'm' } },
+  });
+  await act(async () => result.current.refetchPlayTasks());
+  expect(result.current.moveTask).toMatchObject({ canStart: true });
+});

@@ -13,6 +13,7 @@ import type {
 import { useStoredState } from '@/providers/loaders/useStoredState';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { defaultSocialToEarnCardTemplates, type SocialToEarnCardTemplate } from './cardTemplates';
+import { useTasksConfig } from './useTasksConfig';
 
 const [defaultTemplate] = defaultSocialToEarnCardTemplates;
 
@@ -26,10 +27,15 @@ export function getCurrentVerifySubtask(config: VerificationTaskConfig | null): 
 /** The day's four energy tasks and what goes with them, as their screens have left them. Ends with the session. */
 export function usePlayTasks() {
   const { sessionToken, isLoaded } = useSession();
-  const [socialTask, setSocialTask] = useStoredState<SocialTaskConfig | null>('PlayProvider.socialTask', null);
-  const [verifyTask, setVerifyTask] = useStoredState<VerificationTaskConfig | null>('PlayProvider.verifyTask', null);
-  const [moveTask, setMoveTask] = useStoredState<MoveTaskConfig | null>('PlayProvider.moveTask', null);
-  const [playTask, setPlayTask] = useStoredState<PlayTaskConfig | null>('PlayProvider.playTask', null);
+  const social = useStoredState<SocialTaskConfig | null>('PlayProvider.socialTask', null);
+  const verify = useStoredState<VerificationTaskConfig | null>('PlayProvider.verifyTask', null);
+  const move = useStoredState<MoveTaskConfig | null>('PlayProvider.moveTask', null);
+  const play = useStoredState<PlayTaskConfig | null>('PlayProvider.playTask', null);
+  const [socialTask, setSocialTask] = social;
+  const [verifyTask, setVerifyTask] = verify;
+  const [moveTask, setMoveTask] = move;
+  const [playTask, setPlayTask] = play;
+  const config = useTasksConfig(social, verify, move, play);
   const [templateColorSaved, setTemplateColorSaved] = useStoredState<SocialToEarnCardTemplate>(
     'PlayProvider.templateColorSaved1',
     defaultTemplate,
@@ -55,6 +61,7 @@ export function usePlayTasks() {
   }, [isLoaded, sessionToken]);
 
   return {
+    ...config,
     socialTask,
     setSocialTask,
     updateSocialTask: (latestTask: SocialTask) =>

@@ -7,14 +7,13 @@ import { isWeb } from '@/utils/env';
 export function useStoredState<Value>(key: string, initial: Value) {
   const [value, setValue] = useState(initial);
   const latest = useRef(initial);
-  /** What has been set counts more than what was stored. */
-  const isSet = useRef(false);
+  const changes = useRef(0);
 
   useEffect(() => {
     if (!isWeb) return;
     AsyncStorage.getItem(key)
       .then(stored => {
-        if (stored === null || isSet.current) return;
+        if (stored === null || changes.current) return; // What has been set counts more.
         latest.current = JSON.parse(stored);
         setValue(latest.current);
       })
@@ -22,7 +21,7 @@ export function useStoredState<Value>(key: string, initial: Value) {
   }, [key]);
 
   const set = (next: Value | ((held: Value) => Value)) => {
-    isSet.current = true;
+    changes.current++;
     latest.current = next instanceof Function ? next(latest.current) : next;
     setValue(latest.current);
     if (!isWeb) return;
@@ -32,5 +31,7 @@ export function useStoredState<Value>(key: string, initial: Value) {
         : AsyncStorage.setItem(key, JSON.stringify(latest.current));
     stored.catch(failure => errorsHandler(failure));
   };
-  return [value, set] as const;
+  /** Tells whoever has asked for a new value whether another one was set meanwhile. */
+  const countChanges = () => changes.current;
+  return [value, set, countChanges] as const;
 }

@@ -1,0 +1,111 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import { CREATE_PLAY_TASK, GET_PLAY_TASK, MARK_PLAY_TASK_DONE } from '@/api/documents/tasks';
+import { fetchRecord, mutate } from '@/api/requests';
+import { playTaskDoneParameters } from '@/api/taskDone';
+import type { PetExperienceReward, PlayTask } from '@/api/types';
+import { useOnOpen } from '@/hooks/useOnOpen';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { useRecord } from '@/providers/loaders/useRecord';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import { isGraphqlError, isNetworkServerError, isSessionOver } from '@/utils/graphqlErrors';
+import { persist } from './persist';
+import { endOfTask, useTasksErrorsHandler } from './useTasksErrorsHandler';
+
+type Start = { createPlayTask: PlayTask };
+type StartOptions = {
+  /** The day's run has begun. */
+  onCompleted?: (start: Start) => void;
+  /** The day's run was played before: this one is for practice, and isn't reported. */
+  onSanBox?: (start: Start) => void;
+  /** The run may have begun all the same. Nothing has been shown to the player. */
+  onError?: (failure: unknown) => void;
+};
+
+export type GameResult = { points: number; lives: number; collectedFruits: number };
+/** What the pets have learned isn't known when the report's own answer was lost. */
+type DonePlayTask = PlayTask & { petExperienceRewards?: PetExperienceReward[] };
+
+/** The runner game's task, which can be played once a day. */
+export function useGameTask() {
+  const client = useApolloClient();
+  const { user } = useUser();
+  const { setPlayTask, updatePlayTask } = usePlay();
+  const { taskLostConnection } = useTasksErrorsHandler();
+  const { refresh } = useRecord(GET_PLAY_TASK, {}, { isActive: false });
+  const isOpen = useRef(true);
+  useOnOpen(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  });
+  /** The task whose report has got no answer yet. */
+  const reported = useRef<string>(undefined);
+
+  async function load() {
+    const { playTaskConfig } = await fetchRecord(client, GET_PLAY_TASK, {});
+    setPlayTask(playTaskConfig);
+    return playTaskConfig;
+  }
+
+  return {
+    /** For a player who waits. Answers nothing after a failure, which has been told. */
+    async getGameTask() {
+      const answer = await refresh();
+      if (answer) setPlayTask(answer.playTaskConfig);
+      return answer?.playTaskConfig;
+    },
+
+    async createGameTask({ onCompleted, onSanBox, onError }: StartOptions) {
+      let isSent = false;
+      const start = async () => {
+        const config = await load();
+        const { currentTask } = config;
+        // After an attempt whose answer was lost, the run that has begun is ours.
+        if (currentTask) return { createPlayTask: currentTask, isOurs: isSent && currentTask.status === 'CREATED' };
+        if (!isOpen.current) return;
+        isSent = true;
+        const { createPlayTask } = await mutate(client, CREATE_PLAY_TASK, {});
+        setPlayTask({ ...config, canStart: false, currentTask: createPlayTask });
+        return { createPlayTask, isOurs: true };
+      };
+      try {
+        const started = await persist(start, failure => !isOpen.current || endOfTask(failure) !== undefined);
+        if (!started || !isOpen.current) return;
+        const { isOurs, ...answer } = started;
+        (isOurs ? onCompleted : onSanBox)?.(answer);
+      } catch (failure) {
+        if (isSessionOver(failure) || !isOpen.current) return;
+        errorsHandler(failure);
+        onError?.(failure);
+      }
+    },
+
+    /** Answers the ended task; false when there was nothing to report, or it failed, which has been told. */
+    async markGameTaskDone(result: GameResult | undefined, isPractice = false): Promise<DonePlayTask | false> {
+      if (!user || !result || isPractice) return false;
+      const report = async (): Promise<DonePlayTask | false> => {
+        const { currentTask } = await load();
+        if (currentTask?.status !== 'CREATED') return currentTask?.id === reported.current && (currentTask ?? false);
+        reported.current = currentTask.id;
+        const { points, lives, collectedFruits } = result;
+        const done = await playTaskDoneParameters(user, currentTask, points, lives, collectedFruits);
+        const { markPlayTaskDone } = await mutate(client, MARK_PLAY_TASK_DONE, done);
+        reported.current = undefined;
+        updatePlayTask(markPlayTaskDone);
+        return markPlayTaskDone;
+      };
+      try {
+        return await persist(report);
+      } catch (failure) {
+        if (isSessionOver(failure)) return false;
+        const isAnswered = isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
+        errorsHandler(failure, isAnswered);
+        if (!isAnswered) taskLostConnection();
+        return false;
+      }
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import { useNavigation } from '@/hooks/useNavigation';
+import { i18n } from '@/i18n/i18n';
+import { toastError } from '@/providers/errors/toasts';
+import { isGraphqlError } from '@/utils/graphqlErrors';
+
+const CODES = ['TASK_WRONG_STATE', 'TASK_CREATE_FORBIDDEN'] as const;
+
+/** The server's word that a task can't go on, whatever is tried. */
+export const endOfTask = (failure: unknown) => CODES.find(code => isGraphqlError(failure, code));
+
+export function useTasksErrorsHandler() {
+  const { navigateToTasks } = useNavigation();
+  return {
+    /** Leads back to the tasks when this one can't go on. Answers whether that was the failure. */
+    taskWrongState(failure: unknown): boolean {
+      const code = endOfTask(failure);
+      if (!code) return false;
+      navigateToTasks();
+      toastError(i18n.t(`general.errors.${code}.title`), i18n.t(`general.errors.${code}.message`));
+      return true;
+    },
+    taskLostConnection: () =>
+      toastError(i18n.t('AppState.NoNetworkConnectionState.title'), i18n.t('AppState.NoNetworkConnectionState.text')),
+  };
+}
