@@ -93,6 +93,10 @@ test('a pet rises by a level and then by a rank, also when the pets can’t be r
   await control.fail({ operation: 'Pets', status: 500, times: 1 });
   await press(page, 'View Pet');
   await expect(page).toHaveURL(/CollectionMain/);
+  await expect(async () => {
+    const toast = (await page.getByText('Please try again').boundingBox())!;
+    expect(toast.y + toast.height).toBeLessThan((await page.getByRole('tab', { name: 'Home' }).boundingBox())!.y);
+  }, 'it moves above the bar of the screen that comes').toPass();
   await press(page, 'Miso');
 
   await press(page, 'Upgrade to "Common" Rank');
@@ -107,7 +111,18 @@ test('a pet rises by a level and then by a rank, also when the pets can’t be r
   await expect(page).toHaveURL(/CollectionMain/);
 });
 
-test('pets that died of hunger and of age come back to life', async ({ open, control }) => {
+test('whoever doesn’t wait for a price stays where they went', async ({ open, control }) => {
+  const page = await open({ player: { pets: [{ name: 'Miso', health: 0 }] }, path: '/Collection' });
+  await press(page, 'Miso');
+  await control.fail({ operation: 'revivePayments', delay: 1000 });
+  const price = page.waitForResponse(response => (response.request().postData() ?? '').includes('RevivePayments'));
+  await press(page, 'Restore NFT');
+  await press(page, 'Back');
+  await price;
+  await press(page, 'Miso'); // it would be covered
+});
+
+test('pets that died of hunger and of age come back to life', async ({ open }) => {
   const player = {
     rewards: 1000,
     pets: [
@@ -117,15 +132,6 @@ test('pets that died of hunger and of age come back to life', async ({ open, con
   };
   const page = await open({ player, path: '/Collection' });
   await press(page, 'Miso');
-
-  // Whoever doesn't wait for the price stays where they went.
-  await control.fail({ operation: 'revivePayments', delay: 1000, times: 1 });
-  const price = page.waitForResponse(response => (response.request().postData() ?? '').includes('RevivePayments'));
-  await press(page, 'Restore NFT');
-  await press(page, 'Back');
-  await price;
-  await press(page, 'Miso');
-
   await press(page, 'Restore NFT');
   await payFromRewards(page);
   await expect(heading(page, 'NFT Restored!')).toBeVisible();

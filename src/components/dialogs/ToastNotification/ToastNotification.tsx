@@ -4,6 +4,7 @@ import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-nati
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { BannerMysteryBox } from '@/components/dialogs/BannerMysteryBox/BannerMysteryBox';
 import { FeetContext } from '@/hooks/useFoot';
+import { root } from '@/navigation/core';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { addToastHost, type Toast, toastHide } from '@/providers/errors/toasts';
 import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
@@ -19,7 +20,7 @@ const EDGES = { success: 'accent', error: 'critical', warning: 'warning', info: 
 const TOP = 50;
 const GAP = 10;
 
-/** How far the bars and main buttons reach above the lower edge while a toast is there. */
+/** How far the bars and main buttons reach above the lower edge while a toast is there, also those of the next screen. */
 function useFloor(toast: Toast | undefined) {
   const feet = useContext(FeetContext);
   const { dimensions } = useDimensions();
@@ -28,7 +29,11 @@ function useFloor(toast: Toast | undefined) {
   useLayoutEffect(() => {
     if (!toast) return;
     setFloor(0);
-    for (const tellTop of feet) tellTop(top => setFloor(held => Math.max(held, windowHeight - top)));
+    const measure = () => {
+      for (const tellTop of feet) tellTop(top => setFloor(held => Math.max(held, windowHeight - top)));
+    };
+    measure();
+    return root.addListener('state', measure);
   }, [toast, feet, windowHeight]);
   return floor;
 }

@@ -53,7 +53,7 @@ export function CurvedTabBar({ state, navigation }: Pick<BottomTabBarProps, 'sta
   );
 
   return (
-    <View ref={foot} role="tablist" style={styles.bar}>
+    <View role="tablist" style={styles.bar}>
       <View style={styles.curve}>
         <Curve
           width={windowWidth}
@@ -65,6 +65,7 @@ export function CurvedTabBar({ state, navigation }: Pick<BottomTabBarProps, 'sta
       </View>
       {side(leftTabs)}
       <Pressable
+        ref={foot} // no toast covers the highest part of the bar
         role="tab"
         aria-label={t(tabLabels[ROUTES.HOME])}
         aria-selected={isHome}
