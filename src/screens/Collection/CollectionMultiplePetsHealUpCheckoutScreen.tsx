@@ -11,7 +11,7 @@ import { useMultiplePetsHealUpCheckout } from './useMultiplePetsHealUpCheckout';
 /** Where food for all hungry pets is paid. */
 export function CollectionMultiplePetsHealUpCheckoutScreen() {
   const { t } = useTexts();
-  const { chosen, payments, isFailed, reload, start } = useMultiplePetsHealUpCheckout();
+  const { chosen, payments, isPricing, isFailed, reload, start } = useMultiplePetsHealUpCheckout();
   if (isFailed) {
     return (
       <Page>
@@ -27,6 +27,7 @@ export function CollectionMultiplePetsHealUpCheckoutScreen() {
         title={t('detailedPet.health.checkoutMultipleHealUp.title')}
         text={t('detailedPet.health.checkoutMultipleHealUp.text')}
         payments={payments}
+        isPricing={isPricing}
         transactionsCount={chosen.length}
         TransactionDetailsComponent={
           <FlatList

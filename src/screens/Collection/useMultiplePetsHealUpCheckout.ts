@@ -56,6 +56,7 @@ export function useMultiplePetsHealUpCheckout() {
   return {
     chosen,
     payments,
+    isPricing: !value || isFiltering,
     isFailed,
     reload,
     /** Each pet is priced anew when its turn comes. */

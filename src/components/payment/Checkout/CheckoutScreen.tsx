@@ -29,6 +29,8 @@ import { type Purchase, useCheckoutScreen } from './useCheckoutScreen';
 type Props = Purchase & {
   title?: string;
   text?: string;
+  /** The prices are still on their way. */
+  isPricing?: boolean;
   /** What is bought. */
   TransactionDetailsComponent?: ReactNode;
   transactionDetailsStyle?: StyleProp<ViewStyle>;
@@ -39,6 +41,7 @@ type Props = Purchase & {
 export function CheckoutScreen({
   title,
   text,
+  isPricing = false,
   TransactionDetailsComponent,
   transactionDetailsStyle,
   containerStyle,
@@ -99,6 +102,8 @@ export function CheckoutScreen({
         title={t('checkout.confirm')}
         onPress={checkout.confirm}
         disabled={checkout.isConfirmDisabled}
+        loading={isPricing}
+        loadingText={t('detailedPet.health.healUpAmountChoose.loading')}
         containerStyle={styles.button}
         safe
       />
