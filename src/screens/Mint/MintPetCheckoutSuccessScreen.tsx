@@ -5,6 +5,7 @@ import { useHasPassed } from '@/hooks/useCountdown';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
+import { NewPet } from './components/NewPet';
 import { TransactionDetailsBonusMint } from './components/TransactionDetailsBonusMint';
 import { TransactionDetailsMint } from './components/TransactionDetailsMint';
 import { useMintPetCheckoutSuccess } from './useMintPetCheckoutSuccess';
@@ -13,12 +14,13 @@ import { useMintPetCheckoutSuccess } from './useMintPetCheckoutSuccess';
 export function MintPetCheckoutSuccessScreen({ route }: ScreenProps<typeof ROUTES.MINT_PET_CHECKOUT_SUCCESS>) {
   const { t } = useTexts();
   const { transactionResult, payment, isFree } = route.params;
-  const { rank, startPlaying, viewCollection } = useMintPetCheckoutSuccess();
+  const { rank, picture, name, startPlaying, viewCollection } = useMintPetCheckoutSuccess();
   const isBonusOver = useHasPassed(rank?.mintBonus?.endsAt);
   return (
     <CheckoutSuccessScreen
       title={t('mintCheckout.successTitle')}
       text={t('mintCheckout.successText')}
+      AdditionalComponent={<NewPet picture={picture} name={name} />}
       TransactionDetailsComponent={
         <>
           <TransactionDetailsMint />

@@ -15,7 +15,7 @@ export function useMintPetCheckoutSuccess() {
   const { setIsMintForceSuccessScreen } = useAppState();
   const { user, petsCount } = useUser();
   const { refetchPets } = usePlay();
-  const { rank, reset } = useMint();
+  const { rank, AIImage, savedPhoto, name, reset } = useMint();
   const isFirstPet = petsCount <= 1;
 
   const open = useEffectEvent(() => {
@@ -36,6 +36,8 @@ export function useMintPetCheckoutSuccess() {
 
   return {
     rank,
+    picture: (AIImage ?? savedPhoto)?.url,
+    name: name ?? '',
     startPlaying() {
       if (!isFirstPet) return navigateToTasks(true);
       if (user && now() - Date.parse(user.createdAt) <= HOUR) void askForReview(user.id);

@@ -66,8 +66,14 @@ export function CheckoutSuccessScreen({
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, containerStyle]}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Animation animation={animation} style={styles.animation} />
-        <BlockHeader type="emptyState" title={title} text={text} />
+        <View>
+          <BlockHeader
+            type="emptyState"
+            emptyStateIcon={<Animation animation={animation} style={styles.animation} />}
+            title={title}
+            text={text}
+          />
+        </View>
         {AdditionalComponent}
         <View style={[styles.details, transactionDetailsStyle]}>
           {TransactionDetailsComponent}
@@ -100,7 +106,7 @@ const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
     screen: stylesSafeArea(theme),
     content: { paddingHorizontal: scale(20), paddingVertical: verticalScale(24), gap: verticalScale(24) },
-    animation: { width: 180, alignSelf: 'center' },
+    animation: { width: 180 },
     details: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(16) },
     link: { alignSelf: 'center' },
   });
