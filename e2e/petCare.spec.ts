@@ -93,10 +93,6 @@ test('a pet rises by a level and then by a rank, also when the pets can’t be r
   await control.fail({ operation: 'Pets', status: 500, times: 1 });
   await press(page, 'View Pet');
   await expect(page).toHaveURL(/CollectionMain/);
-  await expect(async () => {
-    const toast = (await page.getByText('Please try again').boundingBox())!;
-    expect(toast.y + toast.height).toBeLessThan((await page.getByRole('tab', { name: 'Home' }).boundingBox())!.y);
-  }, 'it moves above the bar of the screen that comes').toPass();
   await press(page, 'Miso');
 
   await press(page, 'Upgrade to "Common" Rank');

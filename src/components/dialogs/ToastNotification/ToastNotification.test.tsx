@@ -1,0 +1,39 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { FeetContext, type Foot } from '@/hooks/useFoot';
+import { toastError, toastHide } from '@/providers/errors/toasts';
+import { ToastNotification } from './ToastNotification';
+
+const mockRoot = { tell: () => {} };
+jest.mock('@/navigation/core', () => ({
+  root: {
+    addListener(_: string, listener: () => void) {
+      mockRoot.tell = listener;
+      return () => {};
+    },
+  },
+}));
+jest.mock('@/providers/DimensionsProvider/DimensionsProvider', () => ({
+  useDimensions: () => ({ dimensions: { window: { height: 800 } } }),
+}));
+
+test('a toast stands above the bars of its screen, and above higher ones of the screen that comes', async () => {
+  jest.useFakeTimers();
+  let top = 740;
+  const bar: Foot = tell => tell(top);
+  await render(
+    <FeetContext value={new Set([bar])}>
+      <ToastNotification />
+    </FeetContext>,
+  );
+  const place = () => screen.root!.children[0] as typeof screen.root;
+  const bottom = () => StyleSheet.flatten(place()!.props.style).bottom;
+
+  await act(async () => toastError());
+  expect(bottom()).toBe(70);
+  top = 700;
+  await act(async () => mockRoot.tell());
+  expect(bottom()).toBe(110);
+  await act(async () => toastHide());
+  jest.useRealTimers();
+});
