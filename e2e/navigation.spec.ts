@@ -55,6 +55,14 @@ test('the title names the open screen, its heading takes the focus, and going ba
   await page.goBack();
   await expect(item).toBeFocused();
   await expect(page).toHaveTitle(/^Wallet settings – /);
+
+  const behindQuestion = page.getByRole('button', { name: /^Seed Phrase/ });
+  await behindQuestion.click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'View', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Your Seed Phrase' })).toBeFocused();
+  await page.goBack();
+  await expect(behindQuestion).toBeFocused();
 });
 
 test('while screens move, each press counts once, and on the screen that is open', async ({ open }) => {

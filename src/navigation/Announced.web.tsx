@@ -8,7 +8,7 @@ const product = document.title;
  * comes back finds the focus where they left it.
  */
 export function Announced({ children }: { children: ReactNode }) {
-  const place = useRef<HTMLDivElement>(null);
+  const place = useRef<HTMLElement>(null);
   const held = useRef<HTMLElement>(null);
   const isOpen = useIsFocused();
 
@@ -26,21 +26,23 @@ export function Announced({ children }: { children: ReactNode }) {
       heading.focus({ preventScroll: true });
     };
     tell();
-    const changes = new MutationObserver(tell); // headings may come with the data
-    changes.observe(screen, { childList: true, characterData: true, subtree: true });
+    const changes = new MutationObserver(tell);
+    changes.observe(screen, { childList: true, characterData: true, subtree: true }); // headings may come with the data
+    changes.observe(document.body, { childList: true }); // no heading takes the focus below a dialog
     return () => changes.disconnect();
   }, [isOpen]);
 
   return (
-    <div
+    <main
       ref={place}
-      onFocus={({ target }) => {
-        held.current = target;
+      onFocus={({ currentTarget, target }) => {
+        // Dialogs tell of theirs, too, and are gone when somebody comes back.
+        if (currentTarget.contains(target)) held.current = target;
       }}
       style={{ display: 'contents' }}
     >
       {children}
-    </div>
+    </main>
   );
 }
 

@@ -2717,6 +2717,7 @@ export const es = {
     hint: 'Consejo {{hint}}/{{maxHints}}',
     continue: 'Continuar',
     skip: 'Omitir',
+    steps: 'Pasos',
     BUTTONS: {
       mintNewNft: 'Acuñar nuevo NFT',
       continue: 'Continuar',

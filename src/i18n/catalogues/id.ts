@@ -2725,6 +2725,7 @@ export const id = {
     hint: 'Petunjuk {{hint}}/{{maxHints}}',
     continue: 'Lanjutkan',
     skip: 'Lewati',
+    steps: 'Langkah',
     BUTTONS: {
       mintNewNft: 'Mint NFT Baru',
       continue: 'Lanjutkan',

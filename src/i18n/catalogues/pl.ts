@@ -2707,6 +2707,7 @@ export const pl = {
     hint: 'Wskazówka {{hint}}/{{maxHints}}',
     continue: 'Kontynuuj',
     skip: 'Pomiń',
+    steps: 'Kroki',
     BUTTONS: {
       mintNewNft: 'Stwórz nowe NFT',
       continue: 'Kontynuuj',

@@ -2696,6 +2696,7 @@ export const ru = {
     hint: 'Подсказка {{hint}}/{{maxHints}}',
     continue: 'Продолжить',
     skip: 'Пропустить',
+    steps: 'Шаги',
     BUTTONS: {
       mintNewNft: 'Создать новую NFT',
       continue: 'Продолжить',

@@ -183,6 +183,7 @@ export const start = {
     hint: '{{hint}}/{{maxHints}} Hints',
     continue: 'Continue',
     skip: 'Skip',
+    steps: 'Steps',
     BUTTONS: {
       mintNewNft: 'Mint New NFT',
       continue: 'Continue',

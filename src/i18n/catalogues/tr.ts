@@ -2723,6 +2723,7 @@ export const tr = {
     hint: '{{hint}}/{{maxHints}} İpucu',
     continue: 'Devam et',
     skip: 'Atla',
+    steps: 'Adımlar',
     BUTTONS: {
       mintNewNft: 'Yeni NFT Mint Et',
       continue: 'Devam et',

@@ -2706,6 +2706,7 @@ export const uk = {
     hint: '{{hint}}/{{maxHints}} Підказки',
     continue: 'Продовжити',
     skip: 'Пропустити',
+    steps: 'Кроки',
     BUTTONS: {
       mintNewNft: 'Мінт нової NFT',
       continue: 'Продовжити',

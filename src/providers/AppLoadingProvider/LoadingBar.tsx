@@ -9,7 +9,14 @@ type Props = { text: string; percent: number };
 export function LoadingBar({ text, percent }: Props) {
   const styles = useThemedStyles(createStyles);
   return (
-    <View role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={percent} style={styles.card}>
+    <View
+      role="progressbar"
+      aria-label={text}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      style={styles.card}
+    >
       <Text style={styles.text}>{text}</Text>
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${percent}%` }]} />

@@ -153,6 +153,7 @@ export function Button({
         >
           {loading && (
             <ThemedSpinner
+              aria-hidden
               loading
               containerStyle={isIconOnly ? styles.pinnedMiddle : [styles.pinned, hasIcon && styles.pinnedNear]}
             />

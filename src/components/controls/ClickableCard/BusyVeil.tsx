@@ -13,7 +13,7 @@ export function BusyVeil({ text }: { text?: string }) {
       role="status"
       style={[styles.veil, { backgroundColor: convertHexToRGBA(themePalettes[theme].background, 0.9) }]}
     >
-      <ThemedSpinner loading />
+      <ThemedSpinner aria-hidden={Boolean(text)} loading />
       {text ? <TypoText textAlign="center">{text}</TypoText> : null}
     </View>
   );

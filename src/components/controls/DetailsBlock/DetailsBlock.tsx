@@ -7,6 +7,7 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { SECTION } from '@/utils/headings';
 
 type Props = {
   title: string;
@@ -44,7 +45,7 @@ export function DetailsBlock({
       <View style={styles.row}>
         <View style={styles.texts}>
           <View style={styles.heading}>
-            <Text role="heading" style={[styles.title, isColored && styles.onColor]}>
+            <Text role="heading" {...SECTION} style={[styles.title, isColored && styles.onColor]}>
               {title}
             </Text>
             {onInfoIconPress && (

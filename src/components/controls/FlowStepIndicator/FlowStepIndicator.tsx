@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useTexts } from '@/i18n/useTexts';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -16,11 +17,13 @@ type Props = FlowStep & {
 
 /** The steps of a flow as segments of a bar: done, current and to come. */
 export function FlowStepIndicator({ stageFill, isDynamicStageFill = true, containerStyle, ...step }: Props) {
+  const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const { customFillIndex, fill } = setRightStages(step);
   return (
     <View
       role="progressbar"
+      aria-label={t('general.steps')}
       aria-valuemin={0}
       aria-valuemax={fill.length}
       aria-valuenow={customFillIndex}

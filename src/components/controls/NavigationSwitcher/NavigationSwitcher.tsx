@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationItem } from '@/components/controls/NavigationItem/NavigationItem';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -28,6 +29,7 @@ export function NavigationSwitcher<Id extends string>({
   containerStyle,
 }: Props<Id>) {
   const styles = useThemedStyles(createStyles, oneColor);
+  const { isSmallLayout } = useDimensions();
   return (
     <View role="tablist" style={[styles.plate, !isWide && styles.narrow, containerStyle]}>
       <View style={styles.row}>
@@ -41,7 +43,7 @@ export function NavigationSwitcher<Id extends string>({
             onPress={() => {
               if (id !== current) onSelect(id);
             }}
-            containerStyles={isWide && styles.wideItem}
+            containerStyles={isWide && (isSmallLayout ? styles.fittingItem : styles.wideItem)}
           />
         ))}
       </View>
@@ -64,5 +66,7 @@ const createStyles = (theme: ThemeName) => {
       backgroundColor: elementsBackground,
     },
     wideItem: { flex: 1, paddingHorizontal: scale(2) },
+    // Not all titles would fit into the same width.
+    fittingItem: { flexGrow: 1, paddingHorizontal: scale(2) },
   });
 };

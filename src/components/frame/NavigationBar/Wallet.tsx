@@ -62,17 +62,12 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
         content={t('navigationBar.tooltip')}
         shouldShow={state === State.loggedInWallet}
       >
-        <Button
-          aria-label={[t('wallet.screenTitle'), ...coins.map(({ slug, balance }) => `${balance} ${slug}`)].join(' ')}
-          type="outline"
-          size="md"
-          isOneColor={isOneColor}
-          onPress={navigateToWallet}
-          style={face}
-        >
-          {coins.map(({ slug, balance }) => (
+        <Button type="outline" size="md" isOneColor={isOneColor} onPress={navigateToWallet} style={face}>
+          {coins.map(({ slug, balance }, index) => (
             <View key={slug} style={item}>
-              <CoinIcon slug={slug} size={icon} />
+              <View role="img" aria-label={index ? slug : `${t('wallet.screenTitle')} ${slug}`}>
+                <CoinIcon slug={slug} size={icon} />
+              </View>
               <Figure style={[amount, isOneColor && styles.oneColor]}>{balance}</Figure>
             </View>
           ))}

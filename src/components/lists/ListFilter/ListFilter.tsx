@@ -4,6 +4,7 @@ import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { scale, verticalScale } from '@/theme/scaling';
+import { SECTION } from '@/utils/headings';
 
 type Props<Key extends string> = {
   data: readonly { key: Key; label: string }[];
@@ -22,7 +23,7 @@ export function ListFilter<Key extends string>({ data, selectedItem, onSelect, t
   return (
     <View style={heading ? styles.head : styles.filter}>
       {heading && (
-        <TypoText role="heading" type="SUBHEAD_BIG_BOLD" additionalStyles={styles.heading}>
+        <TypoText role="heading" {...SECTION} type="SUBHEAD_BIG_BOLD" additionalStyles={styles.heading}>
           {heading}
         </TypoText>
       )}

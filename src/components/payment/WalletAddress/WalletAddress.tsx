@@ -43,7 +43,7 @@ export function WalletAddress({
       <Text numberOfLines={1} ellipsizeMode={shouldTruncate ? 'middle' : 'tail'} style={[styles.text, textStyle]}>
         {shouldTruncate ? truncateEthAddress(name) : address}
       </Text>
-      {onInfoIcon && isNamed && <InfoIcon onPress={onInfoIcon} iconSize={20} />}
+      {onInfoIcon && isNamed && <InfoIcon about={name} onPress={onInfoIcon} iconSize={20} />}
       <CopyToClipboardButton value={address} />
       {children}
     </View>

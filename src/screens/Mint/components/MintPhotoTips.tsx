@@ -10,6 +10,7 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { SECTION } from '@/utils/headings';
 
 const SIZE = 80;
 const MARK = 20;
@@ -28,7 +29,7 @@ export function MintPhotoTips() {
   const themed = useThemedStyles(createStyles);
   return (
     <View style={styles.block}>
-      <Text role="heading" style={themed.title}>
+      <Text role="heading" {...SECTION} style={themed.title}>
         {t('mintPickPhoto.tips.title')}
       </Text>
       <View style={styles.examples}>
