@@ -1,10 +1,17 @@
 import type { NavigationState } from '@react-navigation/native';
+import { lazy } from 'react';
 import { navigate, root } from '@/navigation/core';
 import { parentsOf, type RouteName, ROUTES } from '@/navigation/routes';
 import { wait } from '@/utils/delays';
+import { App as Game } from './App.tsx';
 
-/** Stands in for App.tsx when the bundler runs with SANDBOX=1: the same app, with a door to each of its screens. */
-export { App } from './App.tsx';
+const Kit = lazy(async () => ({ default: (await import('@/screens/Kit/Kit')).Kit }));
+
+/**
+ * Stands in for App.tsx when the bundler runs with SANDBOX=1: the same app, with a door to each of its screens, and the
+ * page of controls at /kit.
+ */
+export const App = location.pathname === '/kit' ? Kit : Game;
 
 const PATIENCE = 20_000; // on a busy machine
 

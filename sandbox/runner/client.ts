@@ -54,17 +54,17 @@ async function fingerprint() {
 
 /**
  * Exports the client for the browser, unless its sources are as they were; answers the folder.
- * `release` makes it as small as players get it, which takes longer; `kit` exports the page of controls in its place.
+ * `release` makes it as small as players get it, which takes longer.
  */
-export async function exportClient({ release = false, kit = false } = {}) {
-  const folder = join(cache, `client-${release ? 'release-' : ''}${kit ? 'kit-' : ''}${await fingerprint()}`);
+export async function exportClient({ release = false } = {}) {
+  const folder = join(cache, `client-${release ? 'release-' : ''}${await fingerprint()}`);
   if (existsSync(folder)) return folder;
   await mkdir(cache, { recursive: true });
   const fresh = await mkdtemp(join(cache, 'exporting-'));
   let output = '';
   const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, join(root, 'scripts/exportWeb.mjs')];
   const exporting = run([...command, '--output-dir', fresh], {
-    env: { ...offline, ...addresses, ...(!release && door), ...(kit && { KIT: '1' }) },
+    env: { ...offline, ...addresses, ...(!release && door) },
     onOutput: text => (output += text),
   });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);

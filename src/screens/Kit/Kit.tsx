@@ -1,6 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastNotification';
 import { completeTexts, LANGUAGES, setLanguage } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
@@ -21,6 +22,8 @@ import { ThemeContext } from '@/theme/ThemeProvider';
 const files = require.context('./entries', false, /\.tsx$/);
 const entries = Object.fromEntries(files.keys().map(path => [path.replace(/^\.\/|\.tsx$/g, ''), files(path).default]));
 
+document.getElementById('splash')?.remove();
+
 const THEMES: ThemeName[] = ['light', 'dark'];
 const [firstEntry = 'Button', firstTheme] = (globalThis.location?.hash.slice(1) || 'Button').split('.');
 
@@ -37,13 +40,13 @@ export function Kit() {
   const Entry = entries[chosen];
 
   useEffect(() => {
-    void Promise.all([loadFonts(), setLanguage(), completeTexts()]).then(() => setReady(true));
+    void Promise.all([loadFonts(), setLanguage('en'), completeTexts()]).then(() => setReady(true));
   }, []);
 
   if (!ready) return null;
   return (
-    <View style={styles.page}>
-      <View style={styles.bar}>
+    <SafeAreaProvider style={styles.page}>
+      <View testID="entries" style={styles.bar}>
         {Object.keys(entries).map(name => (
           <Choice key={name} title={name} active={name === chosen} onPress={() => setChosen(name)} />
         ))}
@@ -64,7 +67,7 @@ export function Kit() {
           </Pane>
         ))}
       </View>
-    </View>
+    </SafeAreaProvider>
   );
 }
 
@@ -89,7 +92,9 @@ function Pane({ theme, children }: { theme: ThemeName; children: ReactNode }) {
               <AppStateContext value={{ ...useAppState(), isConnected: true, state: State.loggedInWallet }}>
                 <WalletContext value={WALLET}>
                   <ModalProvider>
-                    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+                    <ScrollView testID="entry" contentContainerStyle={styles.content}>
+                      {children}
+                    </ScrollView>
                     <ToastNotification />
                   </ModalProvider>
                 </WalletContext>

@@ -2,10 +2,18 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 
+type Props = {
+  name: string;
+  row?: boolean;
+  /** Shows how a text that is too long ends. */
+  isCut?: boolean;
+  children: ReactNode;
+};
+
 /** One or more states of a control under a name. */
-export function Sample({ name, row = false, children }: { name: string; row?: boolean; children: ReactNode }) {
+export function Sample({ name, row = false, isCut = false, children }: Props) {
   return (
-    <View style={styles.sample}>
+    <View testID={isCut ? 'cut' : undefined} style={styles.sample}>
       <TypoText type="BODY_LITTLE" textAlign="left">
         {name}
       </TypoText>

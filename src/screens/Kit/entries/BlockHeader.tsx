@@ -1,29 +1,38 @@
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { useTexts } from '@/i18n/useTexts';
 import { Sample } from '../Sample';
 
-const LONG = 'Кормите питомцев каждый день, чтобы они оставались здоровыми и приносили больше наград. '.repeat(10);
-
 export default function Headers() {
+  const { t } = useTexts();
   return (
     <>
       <Sample name="primary">
-        <BlockHeader title="My Collection" text="Your pets and what they need" textInfoOnPress={() => {}} />
         <BlockHeader
-          title="Коллекция моих питомцев и наград"
+          title={t('collectionsScreen.title')}
+          text={t('collectionsScreen.text')}
+          textInfoOnPress={() => {}}
+        />
+        <BlockHeader
+          title={t('collectionsScreen.title')}
           additionalTitle=" +5"
           onAdditionalButtonPress={() => {}}
-          text="Выберите питомца."
-          additionalText=" Новинка!"
+          text={t('collectionsScreen.text')}
+          additionalText={` ${t('general.comingSoon')}`}
         />
-        <BlockHeader title="Fairness" dropDownText={LONG} />
+      </Sample>
+      <Sample name="folded text" isCut>
+        <BlockHeader
+          title={t('detailedPet.earnings.title')}
+          dropDownText={`${t('detailedPet.headerSubtitle')}. `.repeat(10)}
+        />
       </Sample>
       <Sample name="empty state">
         <BlockHeader
           type="emptyState"
           emptyStateIcon={<ImageZolvard type="happy" />}
-          title="Здесь пока ничего нет"
-          text="Создайте первого питомца, и он появится здесь"
+          title={t('collectionsScreen.noCollectionsYet')}
+          text={t('collectionsScreen.noCollectionsYetInfo')}
         />
       </Sample>
     </>

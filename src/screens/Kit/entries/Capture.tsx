@@ -9,12 +9,14 @@ import { ModalShareOrSave } from '@/components/dialogs/ModalShareOrSave/ModalSha
 import { useSharePhoto } from '@/components/dialogs/ModalShareOrSave/useSharePhoto';
 import { Avatar } from '@/components/players/Avatar/Avatar';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
 import { capturePicture } from '@/platform/sharing';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { Sample } from '../Sample';
 
 /** A view, and below it the picture that is made of it. */
 export default function Captures() {
+  const { t } = useTexts();
   const card = useRef<View>(null);
   const sheet = useVisibleHook();
   const { handleSaveViewShot, handleShareViewShot, renderCameraRollPermissions } = useSharePhoto();
@@ -28,17 +30,17 @@ export default function Captures() {
             <ImageZolvard type="happy" />
             <Avatar userId="4" size={48} />
           </View>
-          <TypoText type="HEADING_H4">Мой питомец: Miso</TypoText>
-          <ProgressBar amount={40} maxAmount={100} />
+          <TypoText type="HEADING_H4">Miso</TypoText>
+          <ProgressBar aria-label={t('detailedPet.health.title')} amount={40} maxAmount={100} />
         </View>
       </Sample>
-      <Button title="Capture" onPress={async () => setPicture(await capturePicture(card))} />
-      <Button type="outline" title="Share or save" onPress={sheet.open} />
+      <Button title={t('general.BUTTONS.view')} onPress={async () => setPicture(await capturePicture(card))} />
+      <Button type="outline" title={t('ModalShareOrSave.share')} onPress={sheet.open} />
       <ModalShareOrSave
         isVisible={sheet.isVisible}
         setIsVisible={sheet.setIsVisible}
         handleSaveToCameraRoll={() => handleSaveViewShot(card)}
-        handleShare={() => handleShareViewShot(card, 'Look at my pet', 'Miso')}
+        handleShare={() => handleShareViewShot(card, t('ModalShareOrSave.title'), 'Miso')}
         renderPermissions={renderCameraRollPermissions}
       />
       {picture && (

@@ -4,12 +4,13 @@ import { Carousel } from '@/components/controls/Carousel/Carousel';
 import { CarouselScrollView } from '@/components/controls/Carousel/CarouselScrollView';
 import { ImageZolvard, type ZolvardImageType } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { useTexts } from '@/i18n/useTexts';
 import { Sample } from '../Sample';
 
 const MOODS: ZolvardImageType[] = ['happy', 'attention', 'cry', 'redX', 'success'];
-const LONG = 'Заботьтесь о питомце каждый день, играйте и выполняйте задания, чтобы получать награды. '.repeat(8);
 
 export default function Carousels() {
+  const { t } = useTexts();
   const [index, setIndex] = useState(0);
   return (
     <>
@@ -26,7 +27,7 @@ export default function Carousels() {
             <CarouselScrollView>
               <View style={{ alignItems: 'center' }}>
                 <ImageZolvard type={type} />
-                <TypoText type="BODY_MEDIUM">{type === 'cry' ? LONG : type}</TypoText>
+                <TypoText type="BODY_MEDIUM">{t('detailedPet.headerSubtitle').repeat(type === 'cry' ? 8 : 1)}</TypoText>
               </View>
             </CarouselScrollView>
           )}
@@ -41,9 +42,9 @@ export default function Carousels() {
           startIndex={2}
           inactiveSlideOpacity={0.3}
           inactiveSlideScale={0.925}
-          renderItem={type => (
+          renderItem={() => (
             <View style={{ height: 200, alignItems: 'center', justifyContent: 'center', backgroundColor: '#8099FF' }}>
-              <TypoText>{type}</TypoText>
+              <TypoText>{t('general.KEYS.prizes')}</TypoText>
             </View>
           )}
         />
@@ -54,9 +55,9 @@ export default function Carousels() {
           itemWidth={110}
           height={90}
           snapEnabled={false}
-          renderItem={type => (
+          renderItem={() => (
             <View style={{ width: 100, height: 80, backgroundColor: '#9683FC' }}>
-              <TypoText>{type}</TypoText>
+              <TypoText>{t('general.KEYS.prizes')}</TypoText>
             </View>
           )}
         />

@@ -7,6 +7,7 @@ import { CheckoutSummary } from '@/components/payment/Checkout/CheckoutSummary';
 import { PurchasingFromInput } from '@/components/payment/Checkout/PurchasingFromInput';
 import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
 import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress';
+import { useTexts } from '@/i18n/useTexts';
 import type { WalletContextValue } from '@/providers/WalletProvider/types';
 import { WalletContext } from '@/providers/WalletProvider/WalletProvider';
 import { valueToWei } from '@/utils/amounts';
@@ -37,6 +38,7 @@ const SCREEN = { isFocused: () => true, addListener: () => () => {} } as unknown
 >;
 
 export default function Checkouts() {
+  const { t } = useTexts();
   const wallet = { ...use(WalletContext), ...WALLET };
   return (
     <NavigationContext value={SCREEN}>
@@ -45,8 +47,8 @@ export default function Checkouts() {
           <View style={{ height: 620 }}>
             <CheckoutScreen
               payments={[zlv, bnb, rewards]}
-              TransactionDetailsComponent={<TypoText>What is bought</TypoText>}
-              withConfirmation='Восстановление питомца "Маленький Бисквитик"'
+              TransactionDetailsComponent={<TypoText>{t('general.KEYS.details')}</TypoText>}
+              withConfirmation={t('detailedPet.health.checkoutHealUp.transaction', { name: 'Biscuit' })}
               onPurchase={() => wait()}
             />
           </View>

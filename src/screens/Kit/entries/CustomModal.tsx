@@ -5,58 +5,60 @@ import { Checkbox } from '@/components/controls/Checkbox/Checkbox';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { Sample } from '../Sample';
 
 const KINDS: AlertCardType[] = ['error', 'exclamation', 'warning', 'time', 'success'];
-const NOTICE = 'Стоимость операции может измениться, пока сеть подтверждает транзакцию.';
 
 export default function Dialogs() {
+  const { t } = useTexts();
+  const notice = t('withdrawScreen.withdrawWarningText');
   const plain = useVisibleHook();
   const long = useVisibleHook();
   const [isTicked, setIsTicked] = useState(false);
   return (
     <>
       <Sample name="dialogs" row>
-        <Button size="md" title="Confirm" onPress={plain.open} />
-        <Button size="md" title="Long" onPress={long.open} />
+        <Button size="md" title={t('withdrawScreen.confirmButtonLabel')} onPress={plain.open} />
+        <Button size="md" title={t('walletSettings.backup.title')} onPress={long.open} />
       </Sample>
       <CustomModal
         isVisible={plain.isVisible}
         icon={<ImageZolvard type="attention" />}
-        titleText="Are You Sure?"
-        infoText="Please confirm your action to proceed"
-        firstButtonText="Yes, Confirm"
+        titleText={t('modal.confirmation.title')}
+        infoText={t('modal.confirmation.text')}
+        firstButtonText={t('modal.confirmation.yes')}
         onFirstButtonClick={plain.close}
-        secondButtonText="Cancel"
-        onSecondButtonClick={() => toastSuccess(undefined, 'Shown above the dialog')}
+        secondButtonText={t('modal.confirmation.cancel')}
+        onSecondButtonClick={() => toastSuccess(undefined, t('general.success.title'))}
       />
       <CustomModal
         isVisible={long.isVisible}
         icon={<ImageZolvard type="cry" />}
-        titleText="Вы действительно хотите удалить учётную запись навсегда?"
-        infoText={`${NOTICE} `.repeat(8)}
-        additionalText="Это действие нельзя отменить."
-        alertText={NOTICE}
+        titleText={t('walletSettings.backup.modal.title')}
+        infoText={`${t('walletSettings.backup.modal.text')}. `.repeat(4)}
+        additionalText={t('walletSettings.backup.description')}
+        alertText={t('walletSettings.backup.modal.alert')}
         alertType="error"
-        checkboxText="Я понимаю, что восстановить учётную запись будет невозможно"
+        checkboxText={t('walletSettings.backup.modal.checkbox')}
         disableFirstButtonIfNotCheckboxEnabled
         firstButtonType="critical"
-        firstButtonText="Удалить"
+        firstButtonText={t('walletSettings.backup.modal.yes')}
         onFirstButtonClick={long.close}
-        secondButtonText="Отменить"
+        secondButtonText={t('walletSettings.backup.modal.no')}
         onSecondButtonClick={long.close}
       />
       <Sample name="notices">
         {KINDS.map(kind => (
-          <AlertCard key={kind} type={kind} text={NOTICE} />
+          <AlertCard key={kind} type={kind} text={notice} />
         ))}
-        <AlertCard text="With an explanation" onPress={() => {}} />
-        <AlertCard type="time" text={NOTICE} actionButtonIcon="refresh" onAction={() => {}} />
+        <AlertCard text={t('wallet.rewards.confirmationModal.warning')} onPress={() => {}} />
+        <AlertCard type="time" text={notice} actionButtonIcon="refresh" onAction={() => {}} />
       </Sample>
       <Sample name="checkbox">
-        <Checkbox label="Short" enabled={isTicked} onPress={() => setIsTicked(!isTicked)} />
-        <Checkbox label={NOTICE} enabled />
+        <Checkbox label={t('general.BUTTONS.select')} enabled={isTicked} onPress={() => setIsTicked(!isTicked)} />
+        <Checkbox label={notice} enabled />
       </Sample>
     </>
   );

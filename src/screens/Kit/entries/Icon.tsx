@@ -10,9 +10,7 @@ export default function Icons() {
         {Object.values(ICON_NAMES).map(name => (
           <View key={name} style={{ width: 76, alignItems: 'center', gap: 4 }}>
             <Icon name={name} />
-            <TypoText type="BODY_LITTLE" numberOfLines={1}>
-              {name}
-            </TypoText>
+            <TypoText type="BODY_LITTLE">{name}</TypoText>
           </View>
         ))}
       </Sample>

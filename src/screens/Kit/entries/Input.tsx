@@ -1,23 +1,41 @@
 import { useState } from 'react';
 import { Input } from '@/components/controls/Input/Input';
+import { useTexts } from '@/i18n/useTexts';
 import { Sample } from '../Sample';
 
-const LONG = 'Сумма, которую вы хотите перевести на другой кошелёк';
-
 export default function Inputs() {
+  const { t } = useTexts();
   const [text, setText] = useState('');
   return (
     <>
       <Sample name="states">
-        <Input label="Email" placeholder="you@example.com" value={text} onChangeText={setText} />
-        <Input label={LONG} secondLabel="Available: 1.2K ZLVP" value="25" />
-        <Input label="Name" value="Miso" error="Это имя уже занято. Придумайте, пожалуйста, какое-нибудь другое имя" />
-        <Input label="Slippage" value="150" error />
-        <Input label="Private key" value="0x1234" disabled />
+        <Input
+          label={t('login.labelEmail')}
+          placeholder={t('login.placeholderEmail')}
+          value={text}
+          onChangeText={setText}
+        />
+        <Input
+          label={t('withdrawScreen.labelAmount')}
+          secondLabel={`${t('withdrawScreen.labelAvailable')}: 1.2K ZLVP`}
+          value="25"
+        />
+        <Input
+          label={t('login.labelVerificationCode')}
+          value="123456"
+          error={t('login.errors.verificationCodeIsBadOrExpired')}
+        />
+        <Input label={t('general.KEYS.price')} value="150" error />
+        <Input label={t('walletSettingsBackup.privateKeyModal.title')} value="0x1234" disabled />
       </Sample>
       <Sample name="picture, several lines">
-        <Input iconName="search" placeholder="Search" style={{ paddingLeft: 38 }} />
-        <Input label="Message" multiline numberOfLines={10} placeholder="Tell us more" />
+        <Input iconName="search" placeholder={t('withdrawScreen.placeholderAddress')} style={{ paddingLeft: 38 }} />
+        <Input
+          label={t('general.KEYS.details')}
+          multiline
+          numberOfLines={10}
+          placeholder={t('mysteryBoxes.purchaseScreen.label')}
+        />
       </Sample>
     </>
   );

@@ -8,14 +8,12 @@ import { HistoryRow } from '@/components/lists/HistoryRow/HistoryRow';
 import { List } from '@/components/lists/List/List';
 import { ListFilter } from '@/components/lists/ListFilter/ListFilter';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
+import { useTexts } from '@/i18n/useTexts';
 import { wait } from '@/utils/delays';
 import { Sample } from '../Sample';
 
-const ENTRIES = ['Top Up', 'Выплата за победу в игре против случайного соперника', 'Withdraw'].map((title, index) => ({
-  id: String(index),
-  title,
-  time: `0${index + 1} Dec, 10:30 am`,
-}));
+const KINDS = ['Deposit', 'Withdraw', 'MysteryLikesGameIndirectReferralBonus'] as const;
+const TIME = '01 Dec, 10:30 am';
 const COIN = <CoinIcon slug="ZLV" size={40} />;
 
 const STATES = {
@@ -32,10 +30,12 @@ const CHOICES = (Object.keys(STATES) as State[]).map(key => ({ key, label: key }
 
 /** A list in the state that its own filter chooses, and the rows of a history. */
 export default function Lists() {
+  const { t } = useTexts();
+  const titles = KINDS.map(kind => t(`wallet.gaming.transactionHistory.transactions.${kind}.title`));
   const [state, setState] = useState<State>('rows');
   const [isRefreshing, setIsRefreshing] = useState(false);
   const source = {
-    items: ENTRIES,
+    items: titles.slice(0, 2),
     isFiltering: false,
     isFailed: false,
     isRefreshing,
@@ -55,27 +55,33 @@ export default function Lists() {
         <List
           source={source}
           renderItem={({ item }) => (
-            <HistoryRow picture={COIN} title={item.title} time={item.time}>
+            <HistoryRow picture={COIN} title={item} time={TIME}>
               <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD">+12.5</TypoText>
             </HistoryRow>
           )}
           HeaderComponent={
             <ListFilter
-              heading="Transaction History"
+              heading={t('wallet.rewards.transactionHistoryText')}
               data={CHOICES}
               selectedItem={state}
               onSelect={setState}
-              titleText="State"
+              titleText={t('wallet.rewards.filter.title')}
             />
           }
-          EmptyComponent={<EmptyList withAnimation="cry" emptyTitle="No Games Yet" emptyText="Play one" />}
+          EmptyComponent={
+            <EmptyList
+              withAnimation="cry"
+              emptyTitle={t('wallet.noTransactionYet')}
+              emptyText={t('wallet.noTransactionYetInfo')}
+            />
+          }
         />
       </View>
-      <Sample name="history rows">
-        <HistoryRow picture={COIN} status="PENDING" title="Withdraw" time="24 Dec, 08:00 am" onPress={() => {}}>
+      <Sample name="history rows" isCut>
+        <HistoryRow picture={COIN} status="PENDING" title={titles[1]!} time={TIME} onPress={() => {}}>
           <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD">-1.2K</TypoText>
         </HistoryRow>
-        <HistoryRow picture={COIN} status="FAILED" title={ENTRIES[1]!.title} time="24 Dec" isFramed onPress={() => {}}>
+        <HistoryRow picture={COIN} status="FAILED" title={titles[2]!} time={TIME} isFramed onPress={() => {}}>
           <EnergyBlock energy="12 / 50" iconRight />
         </HistoryRow>
       </Sample>

@@ -5,9 +5,11 @@ import { Placeholder } from '@/components/controls/Placeholder/Placeholder';
 import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
 import { Sample } from '../Sample';
 
 export default function Loading() {
+  const { t } = useTexts();
   const short = useVisibleHook();
   const long = useVisibleHook();
   const { isVisible, close } = short;
@@ -18,7 +20,7 @@ export default function Loading() {
     <>
       <Sample name="inline">
         <LoadingComponent />
-        <LoadingComponent text="Подтверждаем транзакцию в сети, это может занять некоторое время" />
+        <LoadingComponent text={t('wallet.rewards.claimLoading')} />
       </Sample>
       <Sample name="spinner" row>
         <ThemedSpinner loading />
@@ -30,14 +32,14 @@ export default function Loading() {
         <Placeholder width={40} height={40} radius={20} />
       </Sample>
       <Sample name="busy dialogs" row>
-        <Button size="md" title="3 seconds" onPress={short.open} />
-        <Button size="md" title="Can be left" onPress={long.open} />
+        <Button size="md" title={t('general.continue')} onPress={short.open} />
+        <Button size="md" title={t('wallet.rewards.claimButton')} onPress={long.open} />
       </Sample>
       <ModalLoader isVisible={isVisible} timeout={0} />
       <ModalLoader
         isVisible={long.isVisible}
         timeout={1000}
-        text="Подтверждаем транзакцию в сети, это может занять некоторое время"
+        text={t('wallet.rewards.claimLoading')}
         setIsVisible={long.setIsVisible}
       />
     </>

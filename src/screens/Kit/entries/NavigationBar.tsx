@@ -1,41 +1,41 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { NavigationSwitcher } from '@/components/controls/NavigationSwitcher/NavigationSwitcher';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { NavigationBarModal } from '@/components/frame/NavigationBarModal/NavigationBarModal';
 import { Avatar } from '@/components/players/Avatar/Avatar';
 import { UserRoleIcon } from '@/components/players/UserRole/UserRole';
+import { useTexts } from '@/i18n/useTexts';
 import { themePalettes } from '@/theme/palettes';
 import { Sample } from '../Sample';
 
-const LONG = 'Как работают загадочные коробки и что в них можно найти';
-
 export default function NavigationBars() {
+  const { t } = useTexts();
+  const long = t('mysteryBoxes.purchaseWelcome.stepOne.title');
   const [current, setCurrent] = useState('orders');
   return (
     <>
-      <Sample name="titles">
-        <NavigationBar backIcon title="Pet Details" />
-        <NavigationBar backIcon="close" title={LONG} settingsIcon="question" filled={false} showDivider />
-        <NavigationBar backIcon title={LONG} needTail={false} settingsIcon />
+      <View style={{ marginHorizontal: -20 }}>
+        <NavigationBar backIcon title={t('walletSettings.title')} settingsIcon="question" filled={false} showDivider />
+        <NavigationBar backIcon title={long} needTail={false} settingsIcon />
         <NavigationBar backIcon>
-          <TypoText>Own content</TypoText>
+          <TypoText>{t('general.KEYS.details')}</TypoText>
         </NavigationBar>
-      </Sample>
-      <Sample name="main bar, tasks">
         <NavigationBar account wallet isOneColor fillColor={themePalettes.light.navigationBar.accent} />
         <NavigationBar backIcon navigationWidget="TASKS" currentNavigation="ACTIVE" />
-      </Sample>
-      <Sample name="over other screens">
-        <NavigationBarModal title="Select Network" iconName="close" />
-        <NavigationBarModal title={LONG} />
+        <NavigationBarModal title={t('passcode.passcode')} iconName="close" />
+        <NavigationBarModal title={long} />
+      </View>
+      <Sample name="long title" isCut>
+        <NavigationBar backIcon="close" title={long} />
       </Sample>
       <Sample name="switcher">
         <NavigationSwitcher
           isWide
           items={[
-            { id: 'orders', title: 'Vacant Rooms' },
-            { id: 'history', title: 'История всех моих игр' },
+            { id: 'orders', title: t('navigationBar.collections.collection') },
+            { id: 'history', title: t('navigationBar.collections.mystery') },
           ]}
           current={current}
           onSelect={setCurrent}

@@ -9,6 +9,7 @@ import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicat
 import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
 import { careFlags } from '@/components/pets/PetCare/care';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
+import { useTexts } from '@/i18n/useTexts';
 import { Sample } from '../Sample';
 
 const svg =
@@ -27,12 +28,13 @@ const pet = {
   maxAgeDays: 365,
   healUpAvailable: true,
 } as Pet;
-const longName = { ...pet, name: 'Максимилиан Аристарх Великолепный Третий', health: 100 };
+const longName = { ...pet, name: 'Maximilian Aristarch', health: 100 };
 
 /** Nobody answers here: the sheets show themselves, but not what they would fetch. */
 const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
 
 export default function Pets() {
+  const { t } = useTexts();
   const [isSelected, setIsSelected] = useState(true);
   return (
     <ApolloProvider client={client}>
@@ -57,23 +59,32 @@ export default function Pets() {
       </Sample>
       <Sample name="details">
         <DetailsBlock
-          title="Miso"
-          description="Likes fish."
+          title={t('detailedPet.health.title')}
+          description={t('detailedPet.headerSubtitle')}
           onInfoIconPress={() => {}}
           icon={<AgeIcon slug="Young" />}
         />
-        <DetailsBlock title="Miso" description="Is about to rise." highlighted onInfoIconPress={() => {}} />
-        <DetailsBlock title="Miso" description="Is no more." isDead icon={<AgeIcon slug="Old" size={40} />} />
+        <DetailsBlock
+          title={t('detailedPet.levelXP.title')}
+          description={t('detailedPet.levelXP.textUpgrade', { level: 4 })}
+          highlighted
+          onInfoIconPress={() => {}}
+        />
+        <DetailsBlock
+          title={t('detailedPet.health.titleDead')}
+          description={t('detailedPet.health.textDead')}
+          isDead
+          icon={<AgeIcon slug="Old" size={40} />}
+        />
       </Sample>
       <Sample name="rows">
         <PetCollectionListItem pet={pet} showAge showDivider {...careFlags(pet)} />
-        <PetCollectionListItem pet={longName} fullViewLvl showDivider canLvlUp />
         <PetCollectionListItem pet={pet} lvlUp />
         <PetCollectionListItem pet={pet} nextRank={{ slug: 'epic' } as Rank} />
         <PetCollectionListItem pet={pet} health={80} disabled />
       </Sample>
-      <Sample name="cards">
-        <PetCollectionListItem pet={pet} border isDead shouldCallRevive />
+      <Sample name="long names" isCut>
+        <PetCollectionListItem pet={longName} fullViewLvl showDivider canLvlUp />
         <PetCollectionListItem
           pet={longName}
           border
@@ -81,6 +92,9 @@ export default function Pets() {
           isSelected={isSelected}
           onPressPet={() => setIsSelected(!isSelected)}
         />
+      </Sample>
+      <Sample name="cards">
+        <PetCollectionListItem pet={pet} border isDead shouldCallRevive />
         <PetCollectionListItem pet={pet} border withSelection isOnCooldown isAgeDead />
         <PetCollectionListItem pet={pet} border playablePetConfirmation />
       </Sample>

@@ -7,6 +7,7 @@ import { ProgressBar } from '@/components/controls/ProgressBar/ProgressBar';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
 import { RankIcon, RanksSlugs } from '@/components/pets/RankIcon/RankIcon';
+import { useTexts } from '@/i18n/useTexts';
 import { stylesContainerWithBorderDefault, stylesRowAlign } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 import { wait } from '@/utils/delays';
@@ -15,6 +16,7 @@ const ROWS = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), he
 
 /** A thousand rows like those of a collection, or none. */
 export default function Lists() {
+  const { t } = useTexts();
   const [refreshing, setRefreshing] = useState(false);
   const [isEmpty, setIsEmpty] = useState(false);
   return (
@@ -28,14 +30,20 @@ export default function Lists() {
           await wait(2000);
           setRefreshing(false);
         }}
-        HeaderComponent={<Button type="text" title="Empty or full" onPress={() => setIsEmpty(!isEmpty)} />}
-        EmptyComponent={<EmptyList emptyTitle="No pets yet" emptyText="Your pets will show here" />}
+        HeaderComponent={<Button type="text" title={t('general.BUTTONS.clear')} onPress={() => setIsEmpty(!isEmpty)} />}
+        EmptyComponent={
+          <EmptyList
+            emptyTitle={t('collectionsScreen.noCollectionsYet')}
+            emptyText={t('collectionsScreen.noCollectionsYetInfo')}
+          />
+        }
       />
     </View>
   );
 }
 
 function Row({ id, health }: (typeof ROWS)[number]) {
+  const { t } = useTexts();
   const { theme } = useTheme();
   return (
     <View style={[stylesContainerWithBorderDefault(theme), { gap: 8, marginBottom: 12 }]}>
@@ -43,12 +51,12 @@ function Row({ id, health }: (typeof ROWS)[number]) {
         <RankIcon slug={RanksSlugs[Number(id) % RanksSlugs.length]} size={40} />
         <View style={{ flex: 1 }}>
           <TypoText type="SUBHEAD_BIG_BOLD">Miso {id}</TypoText>
-          <TypoText type="BODY_SMALL">Level {health}</TypoText>
+          <TypoText type="BODY_SMALL">{t('general.KEYS.numberAndHealth', { health })}</TypoText>
         </View>
         <CoinIcon slug="ZLV" />
-        <Button size="md" title="Feed" iconName="feed" />
+        <Button size="md" aria-label={t('collectionsScreen.feed')} iconName="feed" />
       </View>
-      <ProgressBar amount={health} maxAmount={100} />
+      <ProgressBar aria-label={t('detailedPet.health.title')} amount={health} maxAmount={100} />
     </View>
   );
 }

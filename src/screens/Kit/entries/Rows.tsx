@@ -12,17 +12,18 @@ import { COMMUNITIES, getChat } from '@/components/players/LinkItem/links';
 import { OtherUserAvatar } from '@/components/players/OtherUserAvatar/OtherUserAvatar';
 import { SOCIALS } from '@/components/players/SocialIcons/socials';
 import { SocialNetworkCard } from '@/components/players/SocialNetworkCard/SocialNetworkCard';
+import { useTexts } from '@/i18n/useTexts';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { Sample } from '../Sample';
 
-const SORTS = [
-  { key: 'CreatedAt', label: 'latest' },
-  { key: 'Energy', label: 'количество собранной энергии' },
-] as const;
-const DESCRIPTION = 'Выберите, о чём вы хотите узнавать сразу, а о чём прочитаете потом в приложении';
-
 export default function Rows() {
-  const [sort, setSort] = useState<(typeof SORTS)[number]['key']>('CreatedAt');
+  const { t } = useTexts();
+  const description = t('walletSettings.passcode.description');
+  const sorts = (['Claim', 'GameIterationReward'] as const).map(key => ({
+    key: key as string,
+    label: t(`wallet.rewards.filter.${key}`),
+  }));
+  const [sort, setSort] = useState('Claim');
   const confirmation = useConfirmationModal();
   const bell = <Bell width={MENU_ICON_SIZE} height={MENU_ICON_SIZE} />;
   return (
@@ -30,12 +31,12 @@ export default function Rows() {
       <Sample name="menu">
         <MenuItem
           leftIcon={bell}
-          title="Notifications"
-          description={DESCRIPTION}
+          title={t('walletSettings.passcode.title')}
+          description={description}
           rightComponent={<RightComponent type="arrowRight" />}
         />
-        <MenuItem leftIcon={bell} title="Terms" rightComponent={<RightComponent type="explore" />} />
-        <MenuItem leftIcon={bell} title="Off" description="Disabled" disabled />
+        <MenuItem leftIcon={bell} title={t('login.termsOfUse')} rightComponent={<RightComponent type="explore" />} />
+        <MenuItem leftIcon={bell} title={t('general.comingSoon')} description={t('general.comingSoonDesc')} disabled />
       </Sample>
       <Sample name="channels and chats">
         {COMMUNITIES.map(item => (
@@ -44,15 +45,24 @@ export default function Rows() {
         <LinkItem type="telegram" item={getChat('main')} />
         <LinkItem type="telegram" item={getChat('pp')} />
       </Sample>
-      <Sample name="filter" row>
-        <ListFilter data={SORTS} selectedItem={sort} onSelect={setSort} titleText="Sort By" />
+      <Sample name="filter" row isCut>
+        <ListFilter data={sorts} selectedItem={sort} onSelect={setSort} titleText={t('wallet.rewards.filter.title')} />
       </Sample>
       <Sample name="confirmation" row>
-        <Button size="md" title="Ask" onPress={() => confirmation.setIsVisibleModalConfirm(true)} />
-        {confirmation.renderItem(() => toastSuccess(undefined, 'Confirmed'))}
+        <Button
+          size="md"
+          title={t('withdrawScreen.confirmButtonLabel')}
+          onPress={() => confirmation.setIsVisibleModalConfirm(true)}
+        />
+        {confirmation.renderItem(() => toastSuccess(undefined, t('general.success.title')))}
       </Sample>
       <Sample name="energy, header">
-        <HeaderText title="Поделитесь фотографией питомца" text={DESCRIPTION} energy={10} textInfo="Help" />
+        <HeaderText
+          title={t('moveToEarn.summary.energy')}
+          text={description}
+          energy={10}
+          textInfo={t('general.howItWorks')}
+        />
         <Sample name="" row>
           <EnergyBlock energy="5 / 20" />
           <EnergyBlock energy={5} iconRight size={16} />

@@ -1,5 +1,6 @@
 import { Button } from '@/components/controls/Button/Button';
 import { BannerMysteryBox } from '@/components/dialogs/BannerMysteryBox/BannerMysteryBox';
+import { useTexts } from '@/i18n/useTexts';
 import {
   toastBannerMysteryBox,
   toastComingSoon,
@@ -9,21 +10,27 @@ import {
 } from '@/providers/errors/toasts';
 import { Sample } from '../Sample';
 
-const LONG =
-  'Не удалось завершить операцию, потому что сервер сейчас недоступен. Проверьте соединение с интернетом и попробуйте ещё раз через несколько минут. Если ошибка повторится, напишите в службу поддержки, и мы обязательно поможем вам разобраться.';
-
 const tomorrow = new Date(Date.now() + 93_784_000).toISOString();
 
 export default function Toasts() {
+  const { t } = useTexts();
   return (
     <>
       <Sample name="functions" row>
-        <Button size="md" title="Error" onPress={() => toastErrorUnknown()} />
-        <Button size="md" title="Top" onPress={() => toastErrorUnknown('top')} />
-        <Button size="md" title="Long" onPress={() => toastError(undefined, LONG, 'bottom', 60_000)} />
-        <Button size="md" title="Success" onPress={() => toastSuccess(undefined, 'Saved')} />
-        <Button size="md" title="Soon" onPress={() => toastComingSoon()} />
-        <Button size="md" title="Banner" onPress={() => toastBannerMysteryBox({})} />
+        <Button size="md" title={t('general.errors.error.title')} onPress={() => toastErrorUnknown()} />
+        <Button size="md" title={t('general.errors.ops.text1')} onPress={() => toastErrorUnknown('top')} />
+        <Button
+          size="md"
+          title={t('errorBoundary.title')}
+          onPress={() => toastError(undefined, t('errorBoundary.text'), 'bottom', 60_000)}
+        />
+        <Button
+          size="md"
+          title={t('general.success.title')}
+          onPress={() => toastSuccess(undefined, t('ModalShareOrSave.saveSuccess'))}
+        />
+        <Button size="md" title={t('general.comingSoon')} onPress={() => toastComingSoon()} />
+        <Button size="md" title={t('mysteryBoxes.title')} onPress={() => toastBannerMysteryBox({})} />
       </Sample>
       <Sample name="mystery box banner">
         <BannerMysteryBox />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { NavigationWallet } from '@/components/frame/NavigationWallet/NavigationWallet';
 import { ModalMainnet } from '@/components/payment/ModalMainnet/ModalMainnet';
@@ -15,13 +16,15 @@ export default function Wallet() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <NavigationWallet currentNavigation="NFT" />
+      <View style={{ marginHorizontal: -20 }}>
+        <NavigationWallet currentNavigation="NFT" />
+      </View>
       <Sample name="types of transactions" row>
         {TYPES.map(type => (
           <TransactionTypeIcon key={type} type={type} />
         ))}
       </Sample>
-      <Sample name="banners">
+      <Sample name="banners" isCut>
         <BannersCarousel />
         <SpaceIdCard />
       </Sample>
