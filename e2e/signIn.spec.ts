@@ -46,6 +46,11 @@ test('a code belongs to the address that it was sent to', async ({ open, control
   await expect(signIn).toBeDisabled();
   await send.click();
   await expect(page.getByText(/^Resend in/)).toBeVisible();
+  await expect(code).toHaveValue('');
+  for (const address of ['anm@example.org', 'ann@example.org']) {
+    await email.fill(address);
+    await expect(send).toBeHidden();
+  }
   await code.fill(`${await control.readCode({ email: 'ann@example.org' })} `);
   await signIn.click();
   await expect(page).toHaveURL(/AddWalletInitial/);

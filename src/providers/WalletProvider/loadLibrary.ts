@@ -1,3 +1,4 @@
+import { openNewRelease } from '@/platform/newRelease';
 import { wait } from '@/utils/delays';
 
 export type Library = typeof import('./chain/library');
@@ -9,6 +10,7 @@ export async function loadLibrary(): Promise<Library> {
       return await import('./chain/library');
     } catch (error) {
       Console.error('[WALLET] The library is not there', error);
+      await openNewRelease();
       await wait(3000);
     }
   }

@@ -1,9 +1,11 @@
 import { useContext, useSyncExternalStore } from 'react';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { OuterScreen } from '@/navigation/OuterScreen';
+import { stayOnRelease } from '@/platform/newRelease';
 
 /** The screens that wait for a payment or a charge, one entry for each; undefined for those of no screen. */
 const waiting = new BehaviorSubject<readonly (string | undefined)[]>([]);
+waiting.subscribe(screens => stayOnRelease(screens.length > 0));
 
 /** How many busy dialogs stand over a payment, or over what comes between its end and the success screen. */
 let showing = 0;
