@@ -30,7 +30,8 @@ function waitInLine(goAhead: () => void) {
 
 /**
  * The gate of every prompt that opens by itself, once: it's due when the splash has gone, no dialog shows, and the
- * device holds no mark under the key. Without a key, as long as the player isn't known, it's never due.
+ * device holds no mark under the key. Without a key, as long as the player isn't known, it's never due. It's the moment
+ * to open a dialog, not what keeps it open: the prompt's own dialog ends it like any other.
  */
 export function useShowOnce(
   key: string | undefined,

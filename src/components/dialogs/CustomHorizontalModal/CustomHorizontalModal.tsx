@@ -4,6 +4,7 @@ import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button, type ButtonType } from '@/components/controls/Button/Button';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
 import { webDepth } from '@/components/dialogs/ExtendedModal/webDepth';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -25,6 +26,9 @@ type Props = {
   onSecondButtonClick?: () => unknown;
 };
 
+/** Room for two buttons while the phone stands upright. */
+const UPRIGHT_WIDTH = 350;
+
 /** The dialog over a game that lies on its side. */
 export function CustomHorizontalModal({
   isVisible,
@@ -39,6 +43,7 @@ export function CustomHorizontalModal({
   onSecondButtonClick,
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  const { windowWidth } = useDimensions();
   return (
     <ExtendedModal
       isVisible={isVisible}
@@ -47,7 +52,7 @@ export function CustomHorizontalModal({
       animationIn="zoomIn"
       animationOut="fadeOut"
       animationOutTiming={200}
-      style={styles.frame}
+      style={[styles.frame, { minWidth: Math.min(UPRIGHT_WIDTH, windowWidth - 20) }]}
     >
       <View style={styles.card}>
         <ScrollView style={styles.scroll} bounces={false}>
@@ -95,7 +100,12 @@ const createStyles = (theme: ThemeName) => {
       boxShadow: isWeb ? webDepth(modal) : '0 8px 48px rgba(23, 24, 28, 0.2)',
     },
     scroll: { flexGrow: 0 },
-    buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: verticalScale(16) },
+    buttons: {
+      flexDirection: 'row',
+      alignItems: 'center', // one title may take two lines
+      justifyContent: 'space-between',
+      marginTop: verticalScale(16),
+    },
     button: { width: '49%' },
     first: { marginLeft: 'auto' },
     secondButtonText: { color: text.secondary },
