@@ -194,19 +194,22 @@ describe('stored keys', () => {
     expect(wallet).toMatchObject({ isLoaded: true, walletData: null });
   });
 
-  test('are enough to expect a wallet, and what needs it waits until it is there', async () => {
+  test.each<[string, { next: Partial<User>; boxes: unknown }]>([
+    ['it is there', { next: { id: 'A', walletAddress: other.address }, boxes: [other.address] }],
+    ['the keys turn out to be of another one', { next: { id: 'A', walletAddress: address }, boxes: 'Missing wallet' }],
+    ['another player has signed in', { next: { id: 'B', walletAddress: other.address }, boxes: 'not there yet' }],
+  ])('are enough to expect a wallet, and what needs it waits until %s', async (_, { next, boxes }) => {
     const { config } = mockConfig;
     mockConfig.config = undefined!;
-    contents.set('WALLET_KEYA', other.privateKey);
-    const user = { id: 'A', walletAddress: other.address };
-    await signIn(user);
+    contents.set('WALLET_KEYA', other.privateKey).set('WALLET_KEYB', other.privateKey);
+    await signIn({ ...next, id: 'A' });
     expect(wallet).toMatchObject({ isWalletExpected: true, isLoaded: false, walletData: null });
-    const boxes = wallet.getUserMysteryBoxes();
+    const answer = wallet.getUserMysteryBoxes().catch((failure: Error) => failure.message);
     mockConfig.config = config;
-    await change(user);
+    await change(next);
     await settle();
     expect(wallet).toMatchObject({ isWalletExpected: false, isLoaded: true });
-    expect(await boxes).toEqual([other.address]);
+    expect(await answer).toEqual(typeof boxes === 'string' ? expect.stringContaining(boxes) : boxes);
   });
 
   test('that are read too late do not reach the next player', async () => {

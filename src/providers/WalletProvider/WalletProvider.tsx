@@ -28,6 +28,7 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const balances = useBalances(wallet, connection);
   const { payments, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
   const operations = useOperations(
+    user?.id,
     wallet && config && connection && payments && balances.fee
       ? { wallet, config, payments, fee: balances.fee, ...connection }
       : undefined,

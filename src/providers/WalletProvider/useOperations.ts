@@ -11,13 +11,20 @@ const change = (work: (name: keyof Operations) => (...values: never[]) => unknow
 
 const LONGEST_WAIT = 10_000;
 
-/** All that the wallet pays for. What is started while the wallet is on its way waits for it, and fails without it. */
-export function useOperations(tools: Parameters<typeof createOperations>[0], isOnItsWay: boolean): Operations {
+/**
+ * All that the wallet pays for. What is started while the wallet is on its way waits for it, and fails without it, or
+ * when another player has signed in meanwhile.
+ */
+export function useOperations(
+  playerId: string | undefined,
+  tools: Parameters<typeof createOperations>[0],
+  isOnItsWay: boolean,
+): Operations {
   const operations = createOperations(tools);
   const isAwaited = !tools && isOnItsWay;
-  const latest = useRef({ operations, isAwaited });
+  const latest = useRef({ playerId, operations, isAwaited });
   useEffect(() => {
-    latest.current = { operations, isAwaited };
+    latest.current = { playerId, operations, isAwaited };
   });
   if (!isAwaited) return operations;
 
@@ -25,8 +32,9 @@ export function useOperations(tools: Parameters<typeof createOperations>[0], isO
     (name: keyof Operations) =>
     async (...values: never[]) => {
       const end = Date.now() + LONGEST_WAIT;
-      while (latest.current.isAwaited && Date.now() < end) await wait(100);
-      if (latest.current.isAwaited) throw new Error('The wallet is not there yet');
+      const isSamePlayer = () => latest.current.playerId === playerId;
+      while (isSamePlayer() && latest.current.isAwaited && Date.now() < end) await wait(100);
+      if (!isSamePlayer() || latest.current.isAwaited) throw new Error('The wallet is not there yet');
       return (latest.current.operations[name] as (...values: never[]) => unknown)(...values);
     };
   return change(late);
