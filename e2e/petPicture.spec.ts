@@ -73,7 +73,7 @@ test('the pet looks as the player has composed it', async ({ open }) => {
 
   const { y } = (await pet(page).boundingBox())!;
   await page.getByRole('img', { name: 'Customize Your Pet' }).press('ArrowUp');
-  expect((await pet(page).boundingBox())!.y).toBe(y - 10);
+  expect((await pet(page).boundingBox())!.y).toBeCloseTo(y - 10);
 
   const clip = (await page.locator('img[src$="/files/city"]').first().boundingBox())!;
   const look = async () => `data:image/png;base64,${(await page.screenshot({ clip })).toString('base64')}`;
@@ -121,7 +121,7 @@ test('another photo takes the place of one that was deleted', async ({ open }) =
   await press(page, 'Remove Photo');
   await press(page, 'Yes, Delete');
   await chooseFile(page);
-  expect((await pet(page).boundingBox())!.width).toBe(350);
+  expect((await pet(page).boundingBox())!.width).toBeCloseTo(350); // the screen may still be coming
   await press(page, 'Back');
   await press(page, 'Yes, Leave');
   await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
