@@ -9,7 +9,11 @@ import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale } from '@/theme/scaling';
 
-export type Step = Omit<ComponentProps<typeof BlockHeader>, 'type' | 'emptyStateIcon'> & { Picture: FC };
+export type Step = Omit<ComponentProps<typeof BlockHeader>, 'type' | 'emptyStateIcon'> & {
+  Picture: FC;
+  /** Stands under the text of this step. */
+  children?: ReactNode;
+};
 
 type StepsProps = {
   steps: readonly Step[];
@@ -34,9 +38,10 @@ export function ExplainerSteps({ steps, firstStep, children }: StepsProps) {
   return (
     <Carousel
       data={steps}
-      renderItem={({ Picture, ...step }) => (
+      renderItem={({ Picture, children: own, ...step }) => (
         <CarouselScrollView>
           <BlockHeader type="emptyState" emptyStateIcon={<Picture />} {...step} />
+          {own}
           {children}
         </CarouselScrollView>
       )}

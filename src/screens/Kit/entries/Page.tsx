@@ -6,6 +6,8 @@ import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { ExplainerSteps } from '@/components/frame/Explainer/Explainer';
 import { ImageHeaderScreen } from '@/components/frame/ImageHeaderScreen/ImageHeaderScreen';
+import { ImageSlider } from '@/components/frame/ImageSlider/ImageSlider';
+import { moveToEarn, playToEarnAgain, verifyToEarn } from '@/components/frame/ImageSlider/slides';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { WalletSeedPhrase } from '@/components/payment/WalletSeedPhrase/WalletSeedPhrase';
@@ -57,6 +59,17 @@ export default function Pages() {
             }))}
           />
         </View>
+      </Sample>
+      <Sample name="welcome to a task">
+        {[
+          { data: moveToEarn, customEnergy: 60 },
+          { data: playToEarnAgain, customEnergy: '' as const },
+          { data: verifyToEarn },
+        ].map((slider, index) => (
+          <View key={index} style={{ height: 480, marginHorizontal: -20 }}>
+            <ImageSlider {...slider} />
+          </View>
+        ))}
       </Sample>
       <Sample name="below a picture">
         <View style={{ height: 560 }}>
