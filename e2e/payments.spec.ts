@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { type Contract, Wallet } from 'ethers';
 import type { Chain } from '../sandbox/chain/chain';
 import type { Control } from '../sandbox/server/control';
-import { expect, test } from './support';
+import { expect, isSent, test } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', health: 35 }] };
@@ -84,7 +84,7 @@ test('a payment whose window is closed is carried on and told by another one', a
   await expect(other.getByRole('button', { name: 'Feed', exact: true })).toBeVisible();
   await openCheckout(page);
   await press(page, 'Confirm and Purchase');
-  const sent = page.waitForRequest(request => request.postData()?.includes('eth_sendRawTransaction') ?? false);
+  const sent = isSent(page);
   await press(page, 'Confirm');
   await sent;
   await page.close();

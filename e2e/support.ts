@@ -45,4 +45,8 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
   },
 });
 
+/** The wallet hands a signed transaction to the chain. */
+export const isSent = (page: Page) =>
+  page.waitForRequest(request => request.postData()?.includes('eth_sendRawTransaction') ?? false);
+
 export { expect };

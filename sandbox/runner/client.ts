@@ -34,6 +34,9 @@ const addresses = {
   ),
   DEX_WEBSITE_URL: 'https://exchange.example.com/',
   SPACE_ID_URL: 'https://names.example.com/',
+  SPACE_ID_BLOG_URL: 'https://blog.names.example.com',
+  BNB_VIDEO_URL: '/video/',
+  BNB_EXCHANGE_URL: 'https://exchange.example.com',
 };
 
 async function filesIn(path: string): Promise<string[]> {

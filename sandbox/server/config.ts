@@ -32,7 +32,7 @@ export function createConfig(chain: Chain): Api<'Config'> {
       busd: { approve: 47_000, transfer: 52_000 },
       zlv: { approve: 47_000, transfer: 52_000 },
       zlvp: { transfer: 52_000 },
-      nft: { execTransaction: 300_000, transferFrom: 90_000 },
+      nft: { execTransaction: 300_000, transferFrom: 110_000 },
     },
     userBoosts: [
       { id: '1', minReferralsCount: 5, rewardBonusPercentage: 5 },

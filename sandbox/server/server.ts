@@ -74,6 +74,8 @@ async function route(world: World, client: string | undefined, request: Incoming
     await serveFile(filesOf(world.state), pathname.slice('/files/'.length), request, response);
   } else if (pathname.startsWith('/runner/')) {
     await serveFolder(join(__dirname, '../game'), pathname.slice('/runner'.length), response);
+  } else if (pathname.startsWith('/video/')) {
+    await serveFolder(join(__dirname, '../video'), pathname.slice('/video'.length), response);
   } else if (pathname === '/mail') {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(mailPage(world.state));
   } else if (client) {

@@ -514,7 +514,8 @@ type Parameters = {
     addressTo: string;
     transactionResult: TransactionResult;
   };
-  [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet };
+  /** The pet, or the name of one. */
+  [ROUTES.WALLET_NFTS_WITHDRAW]: { pet: Pet | string };
   [ROUTES.WALLET_NFTS_WITHDRAW_SUCCESS]: {
     pet: Pet;
     addressFrom: string;

@@ -20,6 +20,10 @@ export type Settings = {
   dexWebsiteUrl?: string;
   /** The service that gives a wallet its name. */
   spaceIdUrl?: string;
+  spaceIdBlogUrl?: string;
+  /** An exchange that sells BNB, and a video about it. */
+  bnbExchangeUrl?: string;
+  bnbVideoUrl?: string;
   sentryDsn?: string;
   analyticsMeasurementId?: string;
   hasFirebase?: boolean;

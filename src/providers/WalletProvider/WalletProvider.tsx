@@ -35,7 +35,16 @@ export function WalletProvider({ children }: { children: ReactNode }) {
     !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
   return (
-    <WalletContext value={{ ...keys, ...balances, ...operations, endedPayment, acknowledgePayment }}>
+    <WalletContext
+      value={{
+        ...keys,
+        ...balances,
+        ...operations,
+        endedPayment,
+        acknowledgePayment,
+        toAddress: text => connection?.library.toAddress(text.trim()),
+      }}
+    >
       {children}
     </WalletContext>
   );

@@ -106,6 +106,8 @@ export type WalletContextValue = {
   balanceReloading: boolean;
   setReloadDisabled: (isDisabled: boolean) => void;
   walletBalance: WalletBalance | null;
+  /** What a typed text names on the chain; nothing for a text that is no address. */
+  toAddress: (text: string) => string | undefined;
   /** Erases the stored keys. */
   clearWallet: () => Promise<void>;
   fee: FeeEstimate | null;

@@ -1,18 +1,6 @@
 import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
-export {
-  ComingSoon as WalletNFTSMain,
-  ComingSoon as WalletCoinsWithdraw,
-  ComingSoon as WalletCoinsWithdrawSuccess,
-  ComingSoon as WalletNFTSList,
-  ComingSoon as WalletNFTSWithdraw,
-  ComingSoon as WalletNFTSWithdrawSuccess,
-  ComingSoon as HowToPurchaseBNB,
-  ComingSoon as HowToPurchaseSpadeId,
-  ComingSoon as MainWalletOnBoardingScreen,
-} from '@/components/frame/ComingSoon/ComingSoon';
-
 export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
 export { CoinBalanceScreen as WalletCoinsBalance } from './CoinBalanceScreen';
 export { CoinsMainScreen as WalletCoinsMain } from './CoinsMainScreen';
@@ -22,3 +10,12 @@ export {
 } from './TransactionDetailsScreen';
 export { WalletBackupScreen as WalletSettingsBackup } from './WalletBackupScreen';
 export { WalletSettingsScreen as WalletSettings } from './WalletSettingsScreen';
+export { WalletCoinsWithdrawScreen as WalletCoinsWithdraw } from './WalletCoinsWithdrawScreen';
+export { WalletCoinsWithdrawSuccessScreen as WalletCoinsWithdrawSuccess } from './WalletCoinsWithdrawSuccessScreen';
+export { WalletNFTSWithdrawScreen as WalletNFTSWithdraw } from './WalletNFTSWithdrawScreen';
+export { WalletNFTSWithdrawSuccessScreen as WalletNFTSWithdrawSuccess } from './WalletNFTSWithdrawSuccessScreen';
+export { NFTSListScreen as WalletNFTSList } from './NFTSListScreen';
+export { NFTSMainScreen as WalletNFTSMain } from './NFTSMainScreen';
+export { HowToPurchaseBNBScreen as HowToPurchaseBNB } from './HowToPurchaseBNBScreen';
+export { HowToPurchaseSpadeIdScreen as HowToPurchaseSpadeId } from './HowToPurchaseSpadeIdScreen';
+export { MainWalletOnBoardingScreen } from './MainWalletOnBoardingScreen';

@@ -8,7 +8,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { parentsOf, type RouteName, ROUTES } from '@/navigation/routes';
 
 const walletTabs: Partial<Record<RouteName, WalletTab>> = {
-  [ROUTES.WALLET_NFTS_MAIN]: 'NFT',
   [ROUTES.WALLET_REWARDS_MAIN]: 'REWARDS',
   [ROUTES.WALLET_GAMING_MAIN]: 'GAMING',
 };

@@ -11,4 +11,5 @@ export {
   createWalletFromMnemonic,
   createWalletFromPrivateKey,
   isPhrase,
+  toAddress,
 } from './wallets';

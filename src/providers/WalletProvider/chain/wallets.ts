@@ -1,3 +1,4 @@
+import { getAddress } from 'ethers/address';
 import type { JsonRpcProvider } from 'ethers/providers';
 import { hexlify } from 'ethers/utils';
 import { HDNodeWallet, Wallet as KeyWallet, Mnemonic } from 'ethers/wallet';
@@ -27,6 +28,16 @@ export const createRandomWallet = (provider: JsonRpcProvider): Promise<Wallet> =
 /** 24 words of no wallet. */
 export const createRandomWords = (): string[] =>
   Mnemonic.entropyToPhrase(crypto.getRandomValues(new Uint8Array(32))).split(' ');
+
+/** A typed or scanned address as the chain writes it; none for any other text, or with a wrong letter. */
+export function toAddress(text: string): string | undefined {
+  if (!/^0x[\da-f]{40}$/i.test(text)) return undefined;
+  try {
+    return getAddress(text);
+  } catch {
+    return undefined;
+  }
+}
 
 /** Whether these words are a whole recovery phrase, checksum included. */
 export const isPhrase = (phrase: string): boolean => Mnemonic.isValidMnemonic(phrase);

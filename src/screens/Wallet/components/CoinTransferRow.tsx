@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 import { HistoryRow } from '@/components/lists/HistoryRow/HistoryRow';
-import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
 import { TransactionTypeIcon } from '@/components/payment/TransactionTypeIcon/TransactionTypeIcon';
 import { useNavigation } from '@/hooks/useNavigation';
 import type { TextKey } from '@/i18n/i18n';
@@ -14,6 +13,7 @@ import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import type { Transfer } from '../useTokenTransactions';
 import { describeTransfer } from './describeTransfer';
+import { TransferLink } from './TransferLink';
 
 type Props = { item: Transfer; address: string; coinName: Coin };
 
@@ -36,9 +36,7 @@ export function CoinTransferRow({ item, address, coinName }: Props) {
       status={status}
       title={t(`wallet.transactions.coin.${type}.name` as TextKey)}
       time={date}
-      link={
-        explorerUrl && <ExplorerLink explorerUrl={explorerUrl} iconType="secondary" linkStyles={linkStyles(theme)} />
-      }
+      link={<TransferLink explorerUrl={explorerUrl} />}
       onPress={() =>
         navigate(ROUTES.WALLET_COINS_TRANSACTION_DETAILS, {
           transaction: {
@@ -60,10 +58,5 @@ export function CoinTransferRow({ item, address, coinName }: Props) {
     </HistoryRow>
   );
 }
-
-const linkStyles = (theme: 'light' | 'dark') => ({
-  ...font({ size: 12, height: 16, weight: '700' }),
-  color: themePalettes[theme].text.secondary,
-});
 
 const styles = StyleSheet.create({ amount: font({ size: 15, height: 22, weight: '600' }) });

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { compareAmounts } from '@/utils/amounts';
+
+type Options = {
+  /** In BNB. */
+  fee: string | undefined;
+  /** The address says so when the fee can't be paid; otherwise another field does. */
+  needsFee?: boolean;
+  /** Sends, and shows the result. */
+  send: (to: string) => Promise<void>;
+  /** Answers whether it has explained the failure. */
+  explain: (failure: unknown) => boolean;
+};
+
+/** To whom something leaves the wallet, and its way there. */
+export function useSendForm({ fee, needsFee = false, send, explain }: Options) {
+  const { t } = useTexts();
+  const { walletData, walletBalance, toAddress } = useWallet();
+  const [text, setText] = useState('');
+  const [isTouched, setIsTouched] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const confirmation = useVisibleHook();
+
+  const to = toAddress(text);
+  const isBNBEnough = !!fee && !!walletBalance && compareAmounts(walletBalance.bnb.value, fee) >= 0;
+  const isFeeMissing = needsFee && !isBNBEnough;
+  const problem =
+    (!text && t('withdrawScreen.errors.address')) ||
+    (!to && t('withdrawScreen.errors.invalidAddress')) ||
+    (to === walletData?.wallet.address && t('withdrawScreen.errors.sameWallet')) ||
+    (isFeeMissing && t('withdrawScreen.errors.bnbNotEnough')) ||
+    undefined;
+
+  return {
+    text,
+    problem,
+    error: isTouched && !isSending ? problem : undefined,
+    isTouched,
+    isFeeMissing: isTouched && isFeeMissing && problem === t('withdrawScreen.errors.bnbNotEnough'),
+    isBNBEnough,
+    isSending,
+    confirmation,
+    type(typed: string) {
+      setIsTouched(false);
+      setText(typed);
+    },
+    leave: () => setIsTouched(true),
+    scan(scanned: string) {
+      setText(scanned);
+      setIsTouched(true);
+    },
+    async send() {
+      if (!to) return;
+      setIsSending(true);
+      await send(to).catch((failure: unknown) => {
+        if (!explain(failure)) errorsHandler(failure, true);
+      });
+      setIsSending(false);
+    },
+  };
+}
