@@ -60,7 +60,8 @@ const opens = { action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'] };
 const permissions = {
   NSCameraUsageDescription: 'Take a photo to make a pet of it.',
   NSFaceIDUsageDescription: 'Unlock the app with your face.',
-  NSMotionUsageDescription: 'Shake the phone to send feedback.',
+  NSLocationWhenInUseUsageDescription: 'Measure how far you walk your pets.',
+  NSMotionUsageDescription: 'Count the steps of a walk, and shake the phone to send feedback.',
   NSPhotoLibraryAddUsageDescription: 'Keep pictures of your pets.',
   NSPhotoLibraryUsageDescription: 'Choose a photo to make a pet of it.',
 };
@@ -80,6 +81,15 @@ const plugins: ExpoConfig['plugins'] = [
   ['expo-image-picker', { microphonePermission: false }],
   ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
   ['expo-media-library', { granularPermissions: [] }],
+  [
+    'expo-location', // only while the app is in use: a walk that was begun goes on in the pocket
+    {
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: false,
+      isIosBackgroundLocationEnabled: true,
+      isAndroidForegroundServiceEnabled: true,
+    },
+  ],
   'expo-local-authentication',
   'expo-secure-store',
   'expo-sensors',

@@ -1,0 +1,60 @@
+import {
+  getForegroundPermissionsAsync,
+  hasServicesEnabledAsync,
+  type LocationObject,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { Pedometer } from 'expo-sensors';
+import { isIOS } from '@/utils/env';
+import { onAcceleration } from './accelerometer';
+import { track } from './walkTracker';
+
+export type Fix = {
+  latitude: number;
+  longitude: number;
+  /** In metres per second; none when it is unknown. */
+  speed: number;
+  /** In milliseconds, on the clock of whatever has found the position. */
+  time: number;
+};
+
+const toFix = ({ coords, timestamp }: Pick<LocationObject, 'coords' | 'timestamp'>): Fix => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  speed: Math.max(coords.speed ?? 0, 0), // iOS says -1 when it doesn't know
+  time: timestamp,
+});
+
+/** All that the app learns of a player's walk. */
+export const walkSensors = {
+  /** Whether steps are counted by the device; elsewhere they follow from the distance. */
+  hasStepCounter: isIOS,
+
+  /** Asks for the right to follow the player: "off" while the phone finds no positions for anybody. */
+  async askForPositions(): Promise<'granted' | 'denied' | 'off' | 'missing'> {
+    if (!(await hasServicesEnabledAsync())) return 'off';
+    return (await requestForegroundPermissionsAsync()).granted ? 'granted' : 'denied';
+  },
+  async askForSteps(): Promise<boolean> {
+    return !isIOS || (await Pedometer.requestPermissionsAsync()).granted;
+  },
+  /** Whether positions can still be found. */
+  async hasPositions(): Promise<boolean> {
+    return (await hasServicesEnabledAsync()) && (await getForegroundPermissionsAsync()).granted;
+  },
+
+  /** Reports positions about once a second until the answer is called; late ones come several at a time. */
+  onFixes(
+    listener: (fixes: Fix[]) => void,
+    onError: (failure: unknown) => void,
+    notice: { title: string; body: string },
+  ): () => void {
+    return track({ onPositions: positions => listener(positions.map(toFix)), onError }, notice);
+  },
+  /** Reports how many steps were counted since the call. */
+  onSteps(listener: (count: number) => void): () => void {
+    const subscription = Pedometer.watchStepCount(({ steps }) => listener(steps));
+    return () => subscription.remove();
+  },
+  onAcceleration,
+};

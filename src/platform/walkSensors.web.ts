@@ -1,0 +1,57 @@
+import { isDesktop } from '@/utils/env';
+import { onAcceleration } from './accelerometer';
+import type { Fix, walkSensors as phone } from './walkSensors';
+
+const toFix = ({ coords, timestamp }: GeolocationPosition): Fix => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  speed: coords.speed ?? 0,
+  time: timestamp,
+});
+
+/** Keeps the screen lit, since a dark one stops the page. The browser ends that whenever the page is hidden. */
+function keepLit() {
+  let lock: Promise<WakeLockSentinel | undefined> | undefined;
+  const ask = () => {
+    if (!document.hidden) lock = navigator.wakeLock?.request('screen').catch(() => undefined);
+  };
+  ask();
+  document.addEventListener('visibilitychange', ask);
+  return () => {
+    document.removeEventListener('visibilitychange', ask);
+    void lock?.then(held => held?.release());
+  };
+}
+
+export const walkSensors: typeof phone = {
+  hasStepCounter: false,
+  askForPositions: () =>
+    new Promise(resolve => {
+      if (isDesktop || !navigator.geolocation) return resolve('missing');
+      navigator.geolocation.getCurrentPosition(
+        () => resolve('granted'),
+        // Without reception the player may walk all the same: it comes back on the way.
+        ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'denied' : 'granted'),
+        { timeout: 10_000, maximumAge: Infinity },
+      );
+    }),
+  askForSteps: async () => true,
+  async hasPositions() {
+    const right = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
+    return right?.state !== 'denied';
+  },
+  onFixes(listener, onError) {
+    const darken = keepLit();
+    const watch = navigator.geolocation.watchPosition(position => listener([toFix(position)]), onError, {
+      enableHighAccuracy: true,
+      timeout: 30_000,
+      maximumAge: 0,
+    });
+    return () => {
+      navigator.geolocation.clearWatch(watch);
+      darken();
+    };
+  },
+  onSteps: () => () => {},
+  onAcceleration,
+};

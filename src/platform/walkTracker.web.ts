@@ -1,0 +1,1 @@
+export {}; // a browser has no pocket: see walkSensors.web.ts
