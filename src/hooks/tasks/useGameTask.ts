@@ -71,16 +71,21 @@ export function useGameTask() {
         setPlayTask({ ...config, canStart: false, currentTask: createPlayTask });
         return { createPlayTask, isOurs: true };
       };
-      try {
-        const started = await persist(start, failure => !isOpen.current || endOfTask(failure) !== undefined);
-        if (!started || !isOpen.current) return;
-        const { isOurs, ...answer } = started;
-        (isOurs ? onCompleted : onSanBox)?.(answer);
-      } catch (failure) {
+      const isFinal = (failure: unknown) => !isOpen.current || endOfTask(failure) !== undefined;
+      const fail = (failure: unknown) => {
         if (isSessionOver(failure) || !isOpen.current) return;
         errorsHandler(failure);
         onError?.(failure);
+      };
+      let started: Awaited<ReturnType<typeof start>>;
+      try {
+        started = await persist(start, isFinal);
+      } catch (failure) {
+        return fail(failure);
       }
+      if (!started || !isOpen.current) return;
+      const { isOurs, ...answer } = started;
+      (isOurs ? onCompleted : onSanBox)?.(answer);
     },
 
     /** Answers the ended task; false when there was nothing to report, or it failed, which has been told. */
@@ -97,13 +102,16 @@ export function useGameTask() {
         updatePlayTask(markPlayTaskDone);
         return markPlayTaskDone;
       };
-      try {
-        return await persist(report);
-      } catch (failure) {
-        if (isSessionOver(failure)) return false;
+      const fail = (failure: unknown) => {
+        if (isSessionOver(failure)) return;
         const isAnswered = isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
         errorsHandler(failure, isAnswered);
         if (!isAnswered) taskLostConnection();
+      };
+      try {
+        return await persist(report);
+      } catch (failure) {
+        fail(failure);
         return false;
       }
     },
