@@ -10,6 +10,7 @@ import { addPet, Pet } from './pets';
 import { drawPet } from './pictures';
 import { recordsOf } from './records';
 import { createPlayer, findPlayer, now, openSession, type Player } from './state';
+import { type PostSeed, seedPost } from './tasks';
 
 type PetSeed = Partial<
   Pick<Pet, 'name' | 'rank' | 'health' | 'level' | 'experience' | 'ageDays' | 'cooldownExpiresAt'>
@@ -28,6 +29,8 @@ export type Seed = {
   /** Slugs of ranks that can be minted free once: because of the white list, or of opened boxes. */
   whitelist?: string[];
   prizes?: string[];
+  /** What was shared today. */
+  post?: PostSeed;
 } & Partial<Player>;
 
 const month = 30 * 86_400_000;
@@ -72,6 +75,7 @@ export async function signIn(world: World, seed: Seed) {
     pets = somePets,
     whitelist = [],
     prizes = [],
+    post,
     ...properties
   } = seed;
   const email = properties.email ?? `player${state.players.size + 1}@example.com`;
@@ -88,6 +92,7 @@ export async function signIn(world: World, seed: Seed) {
   }
   for (const slug of whitelist) whitelistOf(player)[slug] = 1;
   for (const [index, slug] of prizes.entries()) addPrize(state, address, slug, String(index));
+  if (!known && post) seedPost(state, player, post);
   if (rewards !== undefined) setBalance(player, 'rewards', rewards);
   if (gaming !== undefined) setBalance(player, 'gaming', gaming);
   return { token: openSession(state, player), player, wallet: { privateKey, phrase: mnemonic?.phrase ?? '' } };

@@ -67,6 +67,27 @@ function running<Task extends { id: string; status: string }>(task: Task | undef
   return task;
 }
 
+function share(state: State, player: Player, platform: string, platformUsername: string) {
+  const social: Api<'SocialTask'> = {
+    ...newTask(state, 'SocialTask'),
+    token: randomUUID().slice(0, 6).toUpperCase(),
+    platform: platform.toUpperCase() as Api<'SocialPlatform'>,
+    platformUsername,
+    pet: player.mainPet!,
+  };
+  return (tasksOf(player).social = social);
+}
+
+/** The post that somebody shared today, and what has become of it. */
+export type PostSeed = Pick<Api<'SocialTask'>, 'status' | 'moderatorRejectReason'>;
+
+export function seedPost(state: State, player: Player, { status, moderatorRejectReason }: PostSeed) {
+  const post = share(state, player, 'tiktok', 'sharer');
+  if (status === 'COMPLETED' || status === 'FAILED')
+    end(state, player, 'SocialTask', post, status === 'FAILED' ? 0 : 1);
+  Object.assign(post, { status, moderatorRejectReason });
+}
+
 const allTasks = ({ players }: State) => [...players.values()].map(player => ({ player, tasks: tasksOf(player) }));
 
 /** Posts that somebody still has to look at, with the players who shared them. */
@@ -87,21 +108,15 @@ export const tasks = {
 
   socialTaskConfig(_, context) {
     const { social } = tasksOf(signedIn(context));
-    return { canStart: !social || social.status === 'FAILED', maxEnergyReward, latestTask: social };
+    return { canStart: !social, maxEnergyReward, latestTask: social };
   },
   createSocialTask({ socialPlatform }: { socialPlatform: string }, context) {
     const player = signedIn(context);
     const account = player[networkOf(socialPlatform)];
+    if (tasksOf(player).social) throw refusal('TASK_CREATE_FORBIDDEN');
     if (!player.mainPet) throw refusal('USER_NO_MAIN_PET');
     if (!account) throw refusal('FORBIDDEN');
-    const social: Api<'SocialTask'> = {
-      ...newTask(context.state, 'SocialTask'),
-      token: randomUUID().slice(0, 6).toUpperCase(),
-      platform: socialPlatform.toUpperCase() as Api<'SocialPlatform'>,
-      platformUsername: account.username,
-      pet: player.mainPet,
-    };
-    return (tasksOf(player).social = social);
+    return share(context.state, player, socialPlatform, account.username);
   },
   markSocialTaskAsCompleted({ socialTaskId }: { socialTaskId: string }, context) {
     const task = running(tasksOf(signedIn(context)).social, socialTaskId);
