@@ -48,6 +48,11 @@ const screens: Record<string, Row> = {
     },
     shows: page => page.getByRole('radiogroup', { name: /background/i }),
   },
+  'the daily tasks': {
+    fault: { operation: 'moveTaskConfig', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'PlayTasksActive' },
+    shows: page => page.getByRole('button', { name: 'Open Walking Task' }),
+  },
 };
 
 for (const [screen, { fault, start, visit, shows }] of Object.entries(screens)) {

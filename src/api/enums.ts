@@ -151,3 +151,11 @@ export const TOKEN_TELLER_HISTORY_GAMES_STATUS = {
   WaitingForResults: 'WaitingForResults',
   Refund: 'Refund',
 } as const;
+
+/** Why a moderator has rejected a post; the keys are the ends of text keys. */
+export const moderationRejectReasonsStatuses = {
+  notEnoughFollowers: 'NOT_ENOUGH_FOLLOWERS',
+  petIdNotFound: 'PET_ID_NOT_FOUND',
+  petIdIncorrectPosition: 'PET_ID_INCORRECT_POSITION',
+  userNotFound: 'USER_NOT_FOUND',
+} as const;

@@ -90,6 +90,11 @@ export type MoveTask = NonNullable<MoveTaskConfig['currentTask']>;
 export type PlayTaskConfig = TaskConfigs['playTaskConfig'];
 export type PlayTask = NonNullable<PlayTaskConfig['currentTask']>;
 export type PetExperienceReward = MoveTask['petExperienceRewards'][number];
+/** What every kind of task tells of its rewards. */
+export type TaskReward = {
+  experienceIncrement: number;
+  pet: Pick<PetExperienceReward['pet'], 'id' | 'level' | 'experience'>;
+};
 export type TaskHistoryItem = ResultOf<typeof GET_TASK_HISTORY>['tasksHistory']['items'][number];
 
 // Wallet

@@ -2,11 +2,11 @@ import type {
   LootboxSaleOption,
   MarketplaceNftDetails,
   Pet,
-  PetExperienceReward,
   PetSummary,
   Rank,
   Stake,
   TaskHistoryItem,
+  TaskReward,
   UserAchievement,
   VerificationTask,
   VirtualWalletTransaction,
@@ -428,7 +428,8 @@ export type PlayTaskSuccessParams = {
   maxEnergy: number;
   /** Nothing when the task failed. */
   earnedEnergy?: number;
-  petExperienceRewards?: PetExperienceReward[];
+  /** None when they aren't known. */
+  petExperienceRewards?: readonly TaskReward[];
   walkGame?: { stepsWalked: number; distanceTraveled: string; averageSpeed: string | 0 };
   playGame?: { score: number; savedLives: number; fruitsCollected: number; livesCount: number };
 };

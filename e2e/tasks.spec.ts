@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const rejected = { status: 'FAILED', moderatorRejectReason: 'PET_ID_NOT_FOUND' } as const;
+
+test('a rejected post says why', async ({ open }) => {
+  const page = await open({ player: { post: rejected }, route: 'PlayTasksActive' });
+  await button(page, 'Failed').click();
+  await expect(heading(page, "Your Post hasn't been Verified")).toBeVisible();
+  await expect(page.getByText("Other users said they couldn't find Pet ID")).toBeVisible();
+  await button(page, 'Back to Play').click();
+  await expect(heading(page, "Your Post hasn't been Verified")).toHaveCount(0);
+});
+
+test('who plays with dead pets only is told at each visit', async ({ open }) => {
+  const page = await open({ player: { pets: [{ health: 0 }] }, route: 'PlayTasksActive' });
+  for (const _ of [1, 2]) {
+    await expect(heading(page, 'Your Pets Are Dead')).toBeVisible();
+    await button(page, 'Restore Pets').click();
+    await expect(heading(page, 'Your Pets Are Dead')).toHaveCount(0);
+    await page.evaluate(() => openScreen('PlayTasksActive'));
+  }
+});
+
+test('a verified post shows what it gave, and leads back to the tasks', async ({ open }) => {
+  const page = await open({
+    player: { energy: 5, post: { status: 'COMPLETED' } },
+    route: 'PlayTasksActive',
+    params: { success: true },
+  });
+  await expect(heading(page, 'Sharing Task Completed')).toBeVisible();
+  await expect(page.getByText('25 / 25 Energy Collected').last()).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Energy' }).last()).toHaveAttribute('aria-valuenow', '30');
+  await button(page, '120 XP').click();
+  await expect(heading(page, 'Pets Experience')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'View More Tasks').click();
+  await expect(heading(page, 'Daily Tasks')).toBeVisible();
+  await expect(heading(page, 'Sharing Task Completed')).toHaveCount(0);
+});
