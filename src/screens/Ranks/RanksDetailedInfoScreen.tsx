@@ -1,4 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useNavigationListeners } from '@/hooks/useNavigationListeners';
@@ -19,6 +20,7 @@ export function RanksDetailedInfoScreen({ route }: ScreenProps<typeof ROUTES.RAN
   const only = screenConfig.single && rankBySlug(screenConfig.slug);
   return (
     <ModalPage>
+      {ranksLoading && <LoadingComponent containerStyles={{ flex: 1 }} />}
       {ranksFailed && <LoadFailed fullPage onRetry={refetch} />}
       {!ranksLoading && !ranksFailed && <RankSlides ranks={only ? [only] : ranks} screenConfig={screenConfig} />}
     </ModalPage>

@@ -5,6 +5,7 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { isWeb } from '@/utils/env';
 import { Float } from './Float';
 
 type Props = {
@@ -89,6 +90,7 @@ const createStyles = (theme: ThemeName) => {
     bubble: {
       position: 'absolute',
       maxWidth: 300,
+      ...(isWeb && { width: 'max-content' as 'auto' }), // or its place would change its width, and that its place
       paddingHorizontal: scale(12),
       paddingVertical: verticalScale(8),
       borderWidth: 1,

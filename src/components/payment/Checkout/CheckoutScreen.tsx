@@ -4,6 +4,7 @@ import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { Divider } from '@/components/controls/Divider/Divider';
+import { Placeholder } from '@/components/controls/Placeholder/Placeholder';
 import { TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
@@ -23,7 +24,7 @@ import { Coin } from '@/utils/coins';
 import { getPrice, isPaymentOptionInAppPurchase } from '@/utils/prices';
 import { CheckoutSummary } from './CheckoutSummary';
 import { PurchasingFromCoins } from './PurchasingFromCoins';
-import { PurchasingFromInput } from './PurchasingFromInput';
+import { PurchasingFromInput, SOURCE_HEIGHT } from './PurchasingFromInput';
 import { type Purchase, useCheckoutScreen } from './useCheckoutScreen';
 
 type Props = Purchase & {
@@ -70,6 +71,7 @@ export function CheckoutScreen({
         renderItem={() => (
           <View style={styles.content}>
             <BlockHeader title={title ?? t('checkout.title')} text={text ?? t('checkout.text')} />
+            {isPricing && !payment && !isFree && <Placeholder height={SOURCE_HEIGHT} />}
             {payment && funds && !isFree && !isStore && (
               <PurchasingFromInput
                 payment={payment}

@@ -34,6 +34,9 @@ function explain(payment: PaymentOption, isBNBEnough: boolean, hasOthers: boolea
   return hasOthers ? 'checkout.errors.notEnoughCoinFundsMulti' : 'checkout.errors.notEnoughCoinFunds';
 }
 
+/** The room that it takes where all is well. */
+export const SOURCE_HEIGHT = 44 + verticalScale(36);
+
 /** What a purchase is paid from, and whether that is enough. */
 export function PurchasingFromInput({
   payment,
