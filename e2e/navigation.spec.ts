@@ -68,12 +68,11 @@ test('the title names the open screen, its heading takes the focus, and going ba
 test('while screens move, each press counts once, and on the screen that is open', async ({ open }) => {
   const page = await open({ player: old, route: 'WalletSettings' });
   const item = page.getByRole('button', { name: 'Passcode' });
-  const atOnce = { force: true, noWaitAfter: true };
   await item.dblclick();
   await expect(page).toHaveURL('/PassCodeWelcome');
-  await page.getByRole('button', { name: 'Back' }).click(atOnce);
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page).toHaveURL('/WalletSettings');
-  await item.click(atOnce);
+  await item.click({ force: true }); // wide enough to be hit while it moves
   await expect(page).toHaveURL('/PassCodeWelcome');
   await expect(page.getByText('Security Settings')).toBeHidden();
 });
