@@ -53,6 +53,30 @@ const screens: Record<string, Row> = {
     start: { route: 'PlayTasksActive' },
     shows: page => page.getByRole('button', { name: 'Open Walking Task' }),
   },
+  'the history of a coin': {
+    fault: { operation: 'TokenTransactions', status: 500 },
+    start: { route: 'WalletCoinsBalance', params: { balance: { name: 'ZLV' } } },
+    shows: page => page.getByRole('button', { name: /^Deposit .*\+/ }),
+  },
+  "the history of the wallet's pets": {
+    fault: { operation: 'TokenTransactions', answer: 'drop' },
+    start: { route: 'WalletNFTSMain' },
+    shows: page => page.getByRole('button', { name: /^Mint #/ }).first(),
+  },
+  "the wallet's pets": {
+    fault: { operation: 'Pets', answer: 'empty' },
+    start: { route: 'WalletNFTSMain' },
+    shows: page => page.getByText('2 NFTs'),
+  },
+  'the exchanges that sell the coin': {
+    fault: { operation: 'Exchanges', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'WalletCoinsBalance', params: { balance: { name: 'ZLV' } } },
+    async visit(page) {
+      await press(page, 'How to Purchase ZLV');
+      await page.getByRole('button', { name: /^Buy On Exchanges/ }).click();
+    },
+    shows: page => page.getByRole('link', { name: /View$/ }).first(),
+  },
 };
 
 for (const [screen, { fault, start, visit, shows }] of Object.entries(screens)) {

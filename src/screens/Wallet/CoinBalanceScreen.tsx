@@ -6,6 +6,7 @@ import { LoadingComponent } from '@/components/controls/LoadingComponent/Loading
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { List } from '@/components/lists/List/List';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { ModalDeposit } from '@/components/payment/ModalDeposit/ModalDeposit';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -28,13 +29,27 @@ export function CoinBalanceScreen({ route }: ScreenProps<typeof ROUTES.WALLET_CO
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const { navigate, navigateToCoinsWallet } = useNavigation();
-  const { walletData, getCoinBalances, reloadBalance, reloadExchanges, balanceReloading } = useWallet();
+  const { walletData, getCoinBalances, reloadBalance, reloadExchanges, balanceReloading, isBalanceFailed } =
+    useWallet();
   const balance = getCoinBalances().find(({ name }) => name === route.params.balance.name);
   const history = useTokenTransactions(balance?.contractAddress, balance?.value);
   const { onTradePress, renderUnavailable } = useTradeButton(balance);
   const deposit = useVisibleHook();
 
-  if (!balance || !walletData) return <LoadingComponent fullPage />;
+  const reload = () => {
+    void reloadBalance(false);
+    void reloadExchanges();
+  };
+
+  if (!balance || !walletData) {
+    if (!isBalanceFailed) return <LoadingComponent fullPage />;
+    return (
+      <Page>
+        <NavigationBar backIcon="leftArrow" onBack={navigateToCoinsWallet} title={route.params.balance.name} />
+        <LoadFailed fullPage onRetry={reload} />
+      </Page>
+    );
+  }
   return (
     <Page>
       <NavigationBar backIcon="leftArrow" onBack={navigateToCoinsWallet}>
@@ -49,10 +64,7 @@ export function CoinBalanceScreen({ route }: ScreenProps<typeof ROUTES.WALLET_CO
         source={history}
         refreshing={balanceReloading}
         textLoading={t('pullToRefresh.reloadBalance.text')}
-        onRefresh={() => {
-          void reloadBalance(false);
-          void reloadExchanges();
-        }}
+        onRefresh={reload}
         HeaderComponent={
           <View style={styles.header}>
             <WalletCoinBalance balance={balance} />

@@ -30,18 +30,18 @@ const ARTICLES = [
 export function HowToPurchaseSpadeIdScreen() {
   const { t } = useTexts();
   const { spaceIdUrl, spaceIdBlogUrl } = settings;
+  const reload = { title: t('general.BUTTONS.reloadApp'), onPress: reloadApp };
   return (
     <Guide
       title={t('SpaceId.how.screenTitle')}
       foot={
-        <ButtonsBottom
-          safe
-          title={t('SpaceId.how.button1')}
-          disabled={!spaceIdUrl}
-          onPress={() => openUrlOrShowError(spaceIdUrl ?? null)}
-        >
-          <Button type="outline" debouncedPress title={t('general.BUTTONS.reloadApp')} onPress={reloadApp} />
-        </ButtonsBottom>
+        spaceIdUrl ? (
+          <ButtonsBottom safe title={t('SpaceId.how.button1')} onPress={() => openUrlOrShowError(spaceIdUrl)}>
+            <Button type="outline" debouncedPress {...reload} />
+          </ButtonsBottom>
+        ) : (
+          <ButtonsBottom safe buttonType="outline" {...reload} />
+        )
       }
     >
       <BlockHeader title={t('SpaceId.how.title')} text={t('SpaceId.how.text')} />

@@ -1,5 +1,5 @@
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
-import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
+import { List } from '@/components/lists/List/List';
 import { careFlags } from '@/components/pets/PetCare/care';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
@@ -16,16 +16,13 @@ export function NFTSListScreen() {
   const { t } = useTexts();
   const { navigateToPetDetails } = useNavigation();
   const closeAnd = useCloseAnd();
-  const { petsLoading, petsLoaded, refetchPets } = usePlay();
+  const { visitPets } = usePlay();
   const pets = useMintedPets();
-  useOnFocus(() => void refetchPets(true));
+  useOnFocus(() => void visitPets());
   return (
     <ModalPage title={t('wallet.nft.allNFTs')}>
-      <PullToRefresh
-        renderData={pets}
-        contentLoading={!petsLoaded}
-        refreshing={petsLoading}
-        onRefresh={() => refetchPets()}
+      <List
+        source={pets}
         renderItem={({ item }) => (
           <PetCollectionListItem
             border

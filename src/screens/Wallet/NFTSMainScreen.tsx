@@ -36,8 +36,9 @@ export function NFTSMainScreen() {
   const styles = useThemedStyles(createStyles);
   const { navigateToWalletSettings, navigateToNFTSWalletWithdraw } = useNavigation();
   const { walletData, walletBalance } = useWallet();
-  const { isPetPlaying, refetchPets, petsLoading } = usePlay();
-  const pets = useMintedPets();
+  const { isPetPlaying } = usePlay();
+  const minted = useMintedPets();
+  const pets = minted.items ?? [];
   const held = walletBalance?.nft;
   const tokens = held?.tokens.join(' ');
   const history = useTokenTransactions(held?.contractAddress, tokens);
@@ -47,7 +48,7 @@ export function NFTSMainScreen() {
   /** Awaits the player's word that it may leave in the middle of a day of play. */
   const [playingPet, setPlayingPet] = useState<Pet>();
 
-  const reloadPets = useEffectEvent(() => void refetchPets(true));
+  const reloadPets = useEffectEvent(() => void minted.reload());
   useEffect(() => {
     if (tokens !== undefined) reloadPets();
   }, [tokens]);
@@ -62,13 +63,13 @@ export function NFTSMainScreen() {
     <View style={styles.header}>
       <View style={styles.total}>
         <Text style={styles.label}>{t('wallet.total')}</Text>
-        <Text style={styles.count}>{t('wallet.nft.NFTs', { balance: pets.length })}</Text>
+        <Text style={styles.count}>{minted.items ? t('wallet.nft.NFTs', { balance: pets.length }) : ' '}</Text>
       </View>
       {walletData && <WalletAddress shouldUseUsername address={walletData.wallet.address} onInfoIcon={spaceId.open} />}
       <WalletButtons onDepositPress={deposit.open} onWithdrawPress={choice.open} disableWithdraw={pets.length === 0} />
       <SpaceIdCard containerStyle={styles.card} />
       <Divider />
-      <WalletNFTCollection pets={pets} loading={petsLoading} />
+      <WalletNFTCollection source={minted} />
       <Divider />
       {pets.length > 0 && (
         <Text role="heading" style={styles.title}>
@@ -79,7 +80,7 @@ export function NFTSMainScreen() {
   );
   const pull = {
     textLoading: t('pullToRefresh.reloadBalance.text'),
-    onRefresh: () => void refetchPets(),
+    onRefresh: () => void minted.refresh(),
   };
 
   return (
@@ -109,7 +110,7 @@ export function NFTSMainScreen() {
             }
           />
         ) : (
-          <PullToRefresh {...pull} refreshing={petsLoading} renderItem={() => header} />
+          <PullToRefresh {...pull} refreshing={minted.isRefreshing} renderItem={() => header} />
         )}
       </SafeAreaTabContent>
       <ModalDeposit

@@ -28,7 +28,10 @@ export function WalletCoinsWithdrawSuccessScreen({ route }: ScreenProps<typeof R
         />
       }
       buttonMainText={t('withdrawScreen.withdrawSuccess.backToWallet')}
-      onPressButtonMain={navigateToCoinsWallet}
+      onPressButtonMain={() => {
+        pop();
+        navigateToCoinsWallet();
+      }}
       buttonAdditionalText={t('withdrawScreen.withdrawSuccess.viewTransactionHistory')}
       onPressButtonAdditional={() => {
         pop();

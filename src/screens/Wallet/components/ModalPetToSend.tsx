@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import type { Pet } from '@/api/types';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { useTexts } from '@/i18n/useTexts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
@@ -13,20 +13,27 @@ export function ModalPetToSend({ isVisible, onClose, pets, onSelect }: Props) {
   const { t } = useTexts();
   const { isPetPlaying } = usePlay();
   return (
-    <ModalBottom isVisible={isVisible} onClose={onClose} titleText={t('wallet.nft.withdraw')} modalHeight="75%">
-      <View style={{ gap: verticalScale(12), paddingBottom: verticalScale(24) }}>
-        {isVisible &&
-          pets.map(pet => (
-            <PetCollectionListItem
-              key={pet.id}
-              border
-              pet={pet}
-              onPressPet={() => onSelect(pet)}
-              playablePetConfirmation={isPetPlaying(pet)}
-              onPressPlayablePet={() => onSelect(pet)}
-            />
-          ))}
-      </View>
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={onClose}
+      titleText={t('wallet.nft.withdraw')}
+      modalHeight="75%"
+      ownScroll
+    >
+      <PullToRefresh
+        canRefresh={false}
+        renderData={isVisible ? pets : []}
+        renderItem={({ item }) => (
+          <PetCollectionListItem
+            border
+            pet={item}
+            onPressPet={() => onSelect(item)}
+            playablePetConfirmation={isPetPlaying(item)}
+            onPressPlayablePet={() => onSelect(item)}
+            style={{ marginBottom: verticalScale(12) }}
+          />
+        )}
+      />
     </ModalBottom>
   );
 }

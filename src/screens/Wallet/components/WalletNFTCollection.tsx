@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Pet } from '@/api/types';
 import { Button } from '@/components/controls/Button/Button';
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { careFlags } from '@/components/pets/PetCare/care';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -13,14 +14,16 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import type { useMintedPets } from '../useMintedPets';
 
 const SHOWN = 3;
 
 /** The newest pets, and the way to all of them. */
-export function WalletNFTCollection({ pets, loading = false }: { pets: Pet[]; loading?: boolean }) {
+export function WalletNFTCollection({ source }: { source: ReturnType<typeof useMintedPets> }) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const { navigate, navigateToPetDetails, navigateToMint } = useNavigation();
+  const { items: pets = [], isFailed, isRefreshing, reload } = source;
   const shown = pets.slice(0, SHOWN);
   return (
     <View style={styles.block}>
@@ -53,7 +56,9 @@ export function WalletNFTCollection({ pets, loading = false }: { pets: Pet[]; lo
           ))}
         </View>
       )}
-      {pets.length === 0 && !loading && (
+      {isFailed && <LoadFailed onRetry={reload} />}
+      {!source.items && !isFailed && <LoadingComponent />}
+      {source.items?.length === 0 && !isRefreshing && (
         <EmptyList
           withAnimation="cry"
           emptyTitle={t('wallet.nft.noNFTYet')}

@@ -1,11 +1,12 @@
 import { describeTransfer } from './describeTransfer';
 
 const own = '0xAbCd';
-const ether = (amount: number) => String(BigInt(amount * 1e4) * 10n ** 14n);
+const ether = (amount: number) => String(BigInt(amount * 1e5) * 10n ** 13n);
 
 test.each([
   ['DEPOSIT', 'CONFIRMED', 5, own, '+5', 'accent'],
   ['DEPOSIT', 'FAILED', 5, own, '+5', 'accent'],
+  ['DEPOSIT', 'CONFIRMED', 0.00001, own, '0', 'accent'],
   ['SWAP', 'CONFIRMED', 5, own.toLowerCase(), '+5', 'accent'],
   ['SWAP', 'FAILED', 5, '0x1', '-5', 'primary'],
   ['WITHDRAW', 'CONFIRMED', 1.5, '0x1', '-1.5', 'primary'],

@@ -6,7 +6,6 @@ export function describeTransfer({ type, status, value, txCost, to }: TokenTrans
   const isIncoming =
     type === 'DEPOSIT' || type === 'CLAIM' || (type === 'SWAP' && to.toLowerCase() === address.toLowerCase());
   const tone = isIncoming ? 'accent' : status === 'FAILED' && type !== 'SWAP' ? 'critical' : 'primary';
-  if (type === 'UNKNOWN') return { value: `-${balanceFromWei(txCost).valueLong}`, tone } as const;
-  const isNothing = !/[1-9]/.test(value);
-  return { value: isNothing ? '0' : (isIncoming ? '+' : '-') + balanceFromWei(value).valueLong, tone } as const;
+  const amount = balanceFromWei(type === 'UNKNOWN' ? txCost : value).valueLong;
+  return { value: amount === '0' ? amount : (isIncoming ? '+' : '-') + amount, tone } as const;
 }
