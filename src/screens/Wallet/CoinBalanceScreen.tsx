@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { Divider } from '@/components/controls/Divider/Divider';
-import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
@@ -19,6 +18,7 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { CoinTransferRow } from './components/CoinTransferRow';
+import { NoTransfers } from './components/NoTransfers';
 import { WalletButtons } from './components/WalletButtons';
 import { WalletCoinBalance } from './components/WalletCoinBalance';
 import { useTokenTransactions } from './useTokenTransactions';
@@ -84,12 +84,10 @@ export function CoinBalanceScreen({ route }: ScreenProps<typeof ROUTES.WALLET_CO
           <CoinTransferRow item={item} address={walletData.wallet.address} coinName={balance.name} />
         )}
         EmptyComponent={
-          <EmptyList
-            withAnimation="cry"
-            emptyTitle={t('wallet.noTransactionYet')}
-            emptyText={t('wallet.noTransactionYetInfo')}
-            emptyButtonText={t('wallet.deposit')}
-            onPressButton={deposit.open}
+          <NoTransfers
+            title={t('wallet.noTransactionYet')}
+            text={t('wallet.noTransactionYetInfo')}
+            onDepositPress={deposit.open}
           />
         }
       />

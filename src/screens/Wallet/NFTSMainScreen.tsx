@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Pet } from '@/api/types';
 import { Divider } from '@/components/controls/Divider/Divider';
-import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { NavigationWallet } from '@/components/frame/NavigationWallet/NavigationWallet';
 import { Page } from '@/components/frame/Page/Page';
@@ -24,6 +23,7 @@ import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { ModalPetToSend } from './components/ModalPetToSend';
 import { ModalSpaceId } from './components/ModalSpaceId';
+import { NoTransfers } from './components/NoTransfers';
 import { PetTransferRow } from './components/PetTransferRow';
 import { WalletButtons } from './components/WalletButtons';
 import { WalletNFTCollection } from './components/WalletNFTCollection';
@@ -100,12 +100,10 @@ export function NFTSMainScreen() {
             HeaderComponent={header}
             renderItem={({ item }) => <PetTransferRow item={item} pets={pets} />}
             EmptyComponent={
-              <EmptyList
-                withAnimation="cry"
-                emptyTitle={t('wallet.nft.noTransactionYet')}
-                emptyText={t('wallet.nft.noTransactionYetInfo')}
-                emptyButtonText={t('wallet.deposit')}
-                onPressButton={deposit.open}
+              <NoTransfers
+                title={t('wallet.nft.noTransactionYet')}
+                text={t('wallet.nft.noTransactionYetInfo')}
+                onDepositPress={deposit.open}
               />
             }
           />

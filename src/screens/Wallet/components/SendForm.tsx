@@ -139,8 +139,8 @@ export function SendForm({
             values={[
               ...confirmed,
               { key: t('checkout.fields.to'), value: form.text.trim() },
-              { ...feeRow, icon: renderFeeInfoIcon() },
-              total,
+              { ...feeRow, key: t('checkout.fields.fee'), icon: renderFeeInfoIcon() },
+              total && { ...total, key: t('checkout.fields.totalSummary') },
             ]}
           />
         }
