@@ -18,13 +18,16 @@ type Props = {
 export function CheckoutSummary({ isFree = false, payment, transactionResult, estimatedTransactionFee }: Props) {
   const { t } = useTexts();
   const { renderFeeInfoIcon } = useFeeInfo();
+  // Until the price is there, the fee keeps its room.
+  const isOnChain = !payment || Boolean(payment.tokenAddress);
   return (
     <TransactionSummary
       values={[
         !isFree &&
-          Boolean(payment?.tokenAddress) && {
+          isOnChain && {
             key: t('checkout.fields.fee'),
-            value: transactionResult?.transactionFeeFormatted ?? feeWithCurrency(estimatedTransactionFee),
+            value:
+              transactionResult?.transactionFeeFormatted ?? (payment ? feeWithCurrency(estimatedTransactionFee) : ' '),
             icon: renderFeeInfoIcon(true),
           },
         { key: t('checkout.fields.amount'), value: isFree ? t('checkout.free') : getPrice(payment) },
