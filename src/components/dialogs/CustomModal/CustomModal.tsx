@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertCard, type AlertCardType } from '@/components/controls/AlertCard/AlertCard';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button, type ButtonType } from '@/components/controls/Button/Button';
 import { Checkbox } from '@/components/controls/Checkbox/Checkbox';
+import { FadingScrollView } from '@/components/controls/FadingScrollView/FadingScrollView';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
 import { webDepth } from '@/components/dialogs/ExtendedModal/webDepth';
 import { MAX_WINDOW_WIDTH, useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
@@ -78,7 +79,7 @@ export function CustomModal({
     >
       <View style={styles.plate}>
         <View style={[styles.card, isLow && styles.low]}>
-          <ScrollView style={styles.scroll} bounces={false}>
+          <FadingScrollView style={styles.scroll} bounces={false}>
             <BlockHeader
               type="emptyState"
               emptyStateIcon={icon}
@@ -87,7 +88,7 @@ export function CustomModal({
               additionalText={additionalText}
             />
             {Boolean(alertText) && <AlertCard type={alertType} text={alertText} containerStyle={styles.item} />}
-          </ScrollView>
+          </FadingScrollView>
           {Boolean(checkboxText) && (
             <Checkbox
               label={checkboxText}
