@@ -11,6 +11,7 @@ test('a new wallet is bound once its phrase was written down', async ({ open, co
   await page.getByRole('button', { name: 'Create a Wallet' }).click();
   await page.getByRole('button', { name: 'I Am Ready, Continue' }).click();
   await expect(page.getByRole('listitem')).toHaveCount(12);
+  await expect(page.getByRole('heading', { name: 'Your Seed Phrase' })).toBeFocused();
   const words = (await page.getByRole('listitem').allInnerTexts()).map(text => text.replace(/^\d+\.\s*/, ''));
   const next = page.getByRole('button', { name: 'Continue', exact: true });
   await next.click();
