@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { StatusIcon } from '@/components/controls/StatusIcon/StatusIcon';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
@@ -9,6 +9,8 @@ import { font } from '@/theme/font';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
+
+const GAP = scale(12);
 
 type Props = {
   picture: ReactNode;
@@ -42,6 +44,11 @@ export function HistoryRow({
   const { theme } = useTheme();
   const { triggerLight } = useHaptic();
   const counts = usePressGuard(500);
+  const [endWidth, setEndWidth] = useState(0);
+  const [linkWidth, setLinkWidth] = useState(0);
+  const measure = (set: (width: number) => void) => (event: LayoutChangeEvent) => set(event.nativeEvent.layout.width);
+  /** How far the link reaches under the texts. */
+  const besideLink = link ? { marginRight: Math.max(0, linkWidth - endWidth - GAP) + scale(4) } : undefined;
   const style = [styles.row, isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain, containerStyle];
   const content = (
     <>
@@ -57,11 +64,22 @@ export function HistoryRow({
         <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" numberOfLines={1} ellipsizeMode="middle">
           {title}
         </TypoText>
-        <TypoText type="BODY_LITTLE" textAlign="left" numberOfLines={1} additionalStyles={styles.time}>
+        <TypoText
+          type="BODY_LITTLE"
+          textAlign="left"
+          numberOfLines={link ? 2 : 1}
+          additionalStyles={[styles.time, besideLink]}
+        >
           {time}
         </TypoText>
       </View>
-      {link ? <View style={styles.aboveLink}>{children}</View> : children}
+      {link ? (
+        <View onLayout={measure(setEndWidth)} style={styles.aboveLink}>
+          {children}
+        </View>
+      ) : (
+        children
+      )}
     </>
   );
   const row = onPress ? (
@@ -83,13 +101,15 @@ export function HistoryRow({
   return (
     <View>
       {row}
-      <View style={styles.link}>{link}</View>
+      <View onLayout={measure(setLinkWidth)} style={styles.link}>
+        {link}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   plain: { paddingHorizontal: scale(20), paddingVertical: verticalScale(12) },
   status: { position: 'absolute', right: -6, bottom: -4 },
   texts: { flex: 1 },
