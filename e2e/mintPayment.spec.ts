@@ -5,7 +5,7 @@ import { expect, isSent, test } from './support';
 const success = (page: Page) => page.getByRole('heading', { name: 'New NFT Pet Created' });
 /** The coins in the top bar: 20 thousand ZLV until something is paid. */
 const expectZlv = (page: Page, amount: string) =>
-  expect(page.getByRole('button', { name: new RegExp(`\\b${amount} ZLV$`) })).toBeVisible();
+  expect(page.getByRole('button', { name: new RegExp(`\\bZLV ${amount}$`) })).toBeVisible();
 const names = (page: Page) => page.getByText(/^(Rex|Biscuit|Shadow|Pepper)$/);
 
 test('a pet from a photo is paid once, though the connection breaks on the way', async ({ open, control }) => {
