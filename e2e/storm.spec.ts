@@ -25,6 +25,11 @@ const screens: Record<string, Row> = {
     fault: { operation: 'Pets', status: 500 },
     shows: page => page.getByText('Miso'),
   },
+  'the play tab': {
+    fault: { operation: 'Pets', answer: 'empty' },
+    start: { route: 'Play', player: { pets: [{ name: 'Miso' }] } },
+    shows: page => page.getByRole('button', { name: 'Miso' }),
+  },
   'food for several pets': {
     fault: { operation: 'HealupPayments', answer: 'drop' },
     async visit(page) {

@@ -64,6 +64,6 @@ function nextIteration(state: State) {
 }
 
 export const config = {
-  config: (_, { state }) => ({ ...state.config, nextGameIterationDate: nextIteration(state) }),
+  config: (_, { state }) => ({ ...state.config, nextGameIterationDate: state.round.endDate ?? nextIteration(state) }),
   userRoles: () => ['PLAYER', 'ADMIN', 'MODERATOR', 'CHARITY', 'LEADER', 'ADVANCED_LEADER'],
 } satisfies Resolvers<Context>;

@@ -32,6 +32,10 @@ export const controls = {
   setClock({ state }: World, { date }: { date?: string }) {
     state.clockOffset = date ? Date.parse(date) - Date.now() : 0;
   },
+  /** Begins or ends the counting of a round's rewards. A given end stands until it's taken away: the next is late. */
+  setRound({ state }: World, { status = 'COMPLETED', endDate }: Partial<State['round']>) {
+    state.round = { status, endDate };
+  },
   /** Gives coins to a wallet. */
   fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {
     return state.chain.fund(address, amounts);

@@ -98,6 +98,7 @@ export async function startServer(chain: Chain, { port = 0, client }: Options = 
     url: '',
     clockOffset: 0,
     config: createConfig(chain),
+    round: { status: 'COMPLETED' },
     chain,
     players: new Map(),
     sessions: new Map(),

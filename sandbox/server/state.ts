@@ -19,6 +19,8 @@ export type State = {
   /** How far the server's clock is ahead of the machine's. */
   clockOffset: number;
   config: Api<'Config'>;
+  /** The day's round: whether its rewards are being counted, and its end where the clock doesn't say it. */
+  round: { status: 'PENDING' | 'FAILED' | 'COMPLETED'; endDate?: string };
   chain: Chain;
   players: Map<string, Player>;
   /** Players by their session's token. */

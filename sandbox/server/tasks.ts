@@ -103,7 +103,7 @@ function findPost(state: State, id: string) {
 }
 
 export const tasks = {
-  currentGameIteration: () => ({ status: 'COMPLETED' }),
+  currentGameIteration: (_, { state }) => ({ status: state.round.status }),
   singleEnergyEstimatedGameReward: () => energyPrice,
 
   socialTaskConfig(_, context) {

@@ -4,16 +4,20 @@ import type { PropsWithChildren } from 'react';
 import { setSessionToken } from '@/api/session';
 import { serve } from '@/api/testing';
 import type { MoveTask, User, VerificationTask, VerificationTaskConfig } from '@/api/types';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { SessionProvider } from '@/providers/SessionProvider/SessionProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { PlayProvider, usePlay } from './PlayProvider';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: jest.fn() }));
+jest.mock('@/providers/ConfigProvider/ConfigProvider', () => ({ useConfig: jest.fn() }));
 
 const pet = (id: string, rank = 'free') => ({ __typename: 'Pet', id, rank });
 let answers: Record<string, object | Error>;
 let sent: string[];
+const refetchConfig = jest.fn();
+const reloadUser = jest.fn();
 
 function Providers({ children }: PropsWithChildren) {
   const client = serve(({ operationName = '' }) => {
@@ -32,13 +36,19 @@ function Providers({ children }: PropsWithChildren) {
 }
 
 const signIn = (...petOrderedIds: string[]) =>
-  jest.mocked(useUser).mockReturnValue({ user: { id: 'Ann', petOrderedIds } as User } as never);
+  jest.mocked(useUser).mockReturnValue({ user: { id: 'Ann', petOrderedIds } as User, reloadUser } as never);
 const signOut = () => jest.mocked(useUser).mockReturnValue({ user: undefined } as never);
+const setRoundEnd = (date: number) =>
+  jest
+    .mocked(useConfig)
+    .mockReturnValue({ config: { nextGameIterationDate: new Date(date).toISOString() }, refetchConfig } as never);
 const ids = (pets: { id: string }[] | null | undefined) => pets?.map(({ id }) => id);
 
 beforeEach(async () => {
   jest.useFakeTimers();
   sent = [];
+  jest.clearAllMocks();
+  setRoundEnd(Date.now() + 86_400_000);
   answers = {
     Pets: { pets: [pet('a'), pet('b')] },
     CurrentGameIteration: { currentGameIteration: { __typename: 'GameIteration', status: 'COMPLETED' } },
@@ -90,6 +100,28 @@ test('tasks are closed while a day is counted, and nothing is asked while nobody
   await act(() => jest.advanceTimersByTimeAsync(120_000));
   expect(sent).toEqual([]);
   expect(result.current.isGameInIteration).toBe(true);
+});
+
+test('the next round is asked for while its date is late, and once the last one has been counted', async () => {
+  const { rerender } = await open();
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(30_000));
+  const loads = () => [refetchConfig.mock.calls.length, reloadUser.mock.calls.length];
+  await pass();
+  expect(loads()).toEqual([0, 0]);
+
+  setRoundEnd(Date.now());
+  answers.CurrentGameIteration = { currentGameIteration: { __typename: 'GameIteration', status: 'PENDING' } };
+  await rerender({});
+  await pass();
+  await pass();
+  expect(loads()).toEqual([2, 2]);
+
+  setRoundEnd(Date.now() + 86_400_000);
+  answers.CurrentGameIteration = { currentGameIteration: { __typename: 'GameIteration', status: 'COMPLETED' } };
+  await rerender({});
+  await pass();
+  await pass();
+  expect(loads()).toEqual([3, 3]);
 });
 
 test('tasks change in part, and end with the session', async () => {

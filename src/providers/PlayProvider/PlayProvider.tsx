@@ -7,7 +7,8 @@ import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { FREE_RANK } from '@/providers/RankProvider/ranks';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { defaultSocialToEarnCardTemplates } from './cardTemplates';
-import { useGameIterationStatus } from './useGameIterationStatus';
+import { POLL_INTERVAL, useGameIterationStatus } from './useGameIterationStatus';
+import { useNextRound } from './useNextRound';
 import { usePetsEstimatedGameRewardData } from './usePetsEstimatedGameRewardData';
 import { usePlayTasks } from './usePlayTasks';
 
@@ -95,6 +96,7 @@ export function PlayProvider({ children }: { children: ReactNode }) {
   const reward = usePetsEstimatedGameRewardData();
   const gameIterationStatus = useGameIterationStatus(user !== undefined);
   const isGameInIteration = gameIterationStatus !== GAME_ITERATION_STATUS.COMPLETED;
+  useNextRound(POLL_INTERVAL, isGameInIteration);
 
   // Past the cache, where nobody looks for them: to put a thousand pets in order there holds up the screen.
   const { data, isFailed, isRefreshing, reload, visit, refresh } = useRecord(

@@ -3,7 +3,8 @@ import { GET_CURRENT_GAME_ITERATION } from '@/api/documents/config';
 import { GAME_ITERATION_STATUS, type ValueOf } from '@/api/enums';
 import { useRecord } from '@/providers/loaders/useRecord';
 
-const POLL_INTERVAL = 30_000;
+/** In ms. */
+export const POLL_INTERVAL = 30_000;
 
 type Status = ValueOf<typeof GAME_ITERATION_STATUS>;
 

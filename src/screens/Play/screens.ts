@@ -1,1 +1,3 @@
-export { ComingSoon as Play, ComingSoon as EnergyInfoScreen } from '@/components/frame/ComingSoon/ComingSoon';
+export { ComingSoon as EnergyInfoScreen } from '@/components/frame/ComingSoon/ComingSoon';
+
+export { PlayScreen as Play } from './PlayScreen';

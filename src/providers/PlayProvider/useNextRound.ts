@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { every } from '@/providers/loaders/every';
+import { useUser } from '@/providers/UserProvider/UserProvider';
+import { now } from '@/utils/clock';
+
+/** Fetches the date of the next round, which may be set late, and what the last one has left of the player's energy. */
+export function useNextRound(interval: number, isGameInIteration: boolean) {
+  const { config, refetchConfig } = useConfig();
+  const { user, reloadUser } = useUser();
+  const load = useEffectEvent(() => {
+    void refetchConfig();
+    void reloadUser();
+  });
+
+  const loadIfOver = useEffectEvent(() => {
+    if (config && Date.parse(config.nextGameIterationDate) <= now()) load();
+  });
+  const isPlaying = user !== undefined;
+  useEffect(() => (isPlaying ? every(interval, () => loadIfOver()) : undefined), [isPlaying, interval]);
+
+  const wasCounted = useRef(false);
+  useEffect(() => {
+    if (wasCounted.current && !isGameInIteration) load();
+    wasCounted.current = isGameInIteration;
+  }, [isGameInIteration]);
+}

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
+import { List } from '@/components/lists/List/List';
+import { useTexts } from '@/i18n/useTexts';
+import { scale } from '@/theme/scaling';
+import { PlayNFTBlock } from './components/PlayNFTBlock';
+import { PlayNFTBlockFooter } from './components/PlayNFTBlockFooter';
+import { PlayNFTBlockHeader } from './components/PlayNFTBlockHeader';
+import { usePlayScreen } from './usePlayScreen';
+
+/** The player's desk for the day's tasks: how long it lasts, how far they are, and the pets that play. */
+export function PlayScreen() {
+  const { t } = useTexts();
+  const { list, petsLoaded, onRefresh } = usePlayScreen();
+  return (
+    <SafeAreaCurvedTabContent>
+      <List
+        source={list}
+        renderItem={({ item }) => <PlayNFTBlock key={item.id} item={item} />}
+        canRefresh={petsLoaded}
+        onRefresh={onRefresh}
+        textLoading={t('pullToRefresh.reloadPets.text')}
+        HeaderComponent={petsLoaded ? <PlayNFTBlockHeader /> : null}
+        FooterComponent={petsLoaded ? <PlayNFTBlockFooter /> : null}
+        contentContainerStyle={styles.content}
+      />
+    </SafeAreaCurvedTabContent>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: scale(20) } });
