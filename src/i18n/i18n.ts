@@ -77,7 +77,7 @@ export const textKey = (key: string): TextKey | undefined =>
   find(english, key) === undefined ? undefined : (key as TextKey);
 
 /** In a browser, `getLocales` takes as long as all else here together. */
-const deviceLanguage = () => (isWeb ? navigator.language : getLocales()[0]?.languageTag);
+export const deviceLanguage = () => (isWeb ? navigator.language : getLocales()[0]?.languageTag);
 
 export async function getLanguage(): Promise<string> {
   const tag = (await AsyncStorage.getItem(I18N_STORAGE_KEY)) || deviceLanguage() || '';

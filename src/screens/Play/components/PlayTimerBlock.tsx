@@ -14,6 +14,7 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { useCommunityModal } from '../useCommunityModal';
 
 /** How long the round lasts, what the player has collected in it, and the way to its tasks. */
 export function PlayTimerBlock() {
@@ -23,8 +24,13 @@ export function PlayTimerBlock() {
   const { user, reloadUser } = useUser();
   const { config, isRefetching, refetchConfig } = useConfig();
   const { playablePets, isGameInIteration } = usePlay();
+  const community = useCommunityModal();
   const hasPlayingPets = Boolean(playablePets?.length);
 
+  const start = async () => {
+    if (await community.canOpenCommunityModal()) community.open();
+    else navigateToTasks();
+  };
   const startNextRound = () => {
     if (isRefetching) return;
     void refetchConfig();
@@ -47,12 +53,7 @@ export function PlayTimerBlock() {
         <AlertCard text={t('gameIterationText.text', { minutes: playContextConfig.iterationTime })} />
       )}
       {hasPlayingPets ? (
-        <Button
-          title={t('playScreen.startPlaying')}
-          disabled={isGameInIteration}
-          debouncedPress
-          onPress={() => navigateToTasks()}
-        />
+        <Button title={t('playScreen.startPlaying')} disabled={isGameInIteration} debouncedPress onPress={start} />
       ) : (
         <Button title={t('playScreen.mintNew')} debouncedPress onPress={() => navigateToMint()} />
       )}
@@ -65,6 +66,7 @@ export function PlayTimerBlock() {
         onPress={() => navigate(ROUTES.HOW_TO_PLAY, { canStart: hasPlayingPets && !isGameInIteration })}
         containerStyle={styles.howTo}
       />
+      {community.renderCommunityModal()}
     </View>
   );
 }
