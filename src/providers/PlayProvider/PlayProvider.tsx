@@ -76,6 +76,7 @@ const PlayContext = createContext<PlayContextValue>({
   setIsSomeDead: () => {},
   refetchEnergyReward: async () => undefined,
   petsEstimatedGameRewardData: null,
+  isEnergyRewardFailed: false,
   gameIterationStatus: GAME_ITERATION_STATUS.COMPLETED,
   isGameInIteration: false,
   templateColorSaved: defaultSocialToEarnCardTemplates[0],

@@ -1,3 +1,2 @@
-export { ComingSoon as EnergyInfoScreen } from '@/components/frame/ComingSoon/ComingSoon';
-
+export { EnergyInfoScreen } from './EnergyInfoScreen';
 export { PlayScreen as Play } from './PlayScreen';
