@@ -30,6 +30,16 @@ const screens: Record<string, Row> = {
     start: { route: 'Play', player: { pets: [{ name: 'Miso' }] } },
     shows: page => page.getByRole('button', { name: 'Miso' }),
   },
+  'what energy is worth': {
+    fault: { operation: 'SingleEnergyEstimatedGameReward', status: 500 },
+    start: { route: 'EnergyInfoScreen' },
+    shows: page => page.getByText('1 Energy ≈ 0.5 ZLVP'),
+  },
+  'the choice of pets that play': {
+    fault: { operation: 'Pets', answer: 'drop' },
+    start: { route: 'PlayEditNFTs' },
+    shows: page => page.getByRole('checkbox', { name: 'Miso' }),
+  },
   'food for several pets': {
     fault: { operation: 'HealupPayments', answer: 'drop' },
     async visit(page) {

@@ -29,7 +29,7 @@ import { mysteryLikes } from '@/screens/MysteryLikes/group';
 import { nftEvolution } from '@/screens/NftEvolution/group';
 import { nftRoyal } from '@/screens/NftRoyal/group';
 import { passcode } from '@/screens/Passcode/group';
-import { play } from '@/screens/Play/group';
+import { play, playEditor } from '@/screens/Play/group';
 import { playToEarn } from '@/screens/PlayToEarn/group';
 import { profile } from '@/screens/Profile/group';
 import { quantumSpin } from '@/screens/QuantumSpin/group';
@@ -88,6 +88,7 @@ const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => R
       {!isGameMaintenance && (
         <>
           {tasks()}
+          {playEditor()}
           {socializeToEarn()}
           {moveToEarn()}
           {playToEarn()}

@@ -2125,6 +2125,7 @@ export const en = {
     selectList: 'Select pets from list',
     warningMessage: 'The first pet in order will be used in your Social task as Pet ID',
     cooldownMessage: "Your NFT is in Cooldown mode and can't participate in the game. Wait until Cooldown mode expires",
+    remove: 'Remove {{name}}',
     button: 'Save',
     errors: {
       saveChanges: {

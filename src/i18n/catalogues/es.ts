@@ -1798,6 +1798,7 @@ export const es = {
     warningMessage: 'La primera mascota de la lista se usará como Pet ID en tu tarea social',
     cooldownMessage:
       'Tu NFT está en modo Cooldown y no puede participar en el juego. Espera a que termine el modo Cooldown',
+    remove: 'Quitar a {{name}}',
     button: 'Guardar',
     errors: {
       saveChanges: {

@@ -1808,6 +1808,7 @@ export const id = {
     warningMessage: 'Hewan pertama dalam urutan akan digunakan sebagai Pet ID pada tugas Sosial Anda',
     cooldownMessage:
       'NFT Anda sedang dalam mode Cooldown dan tidak dapat ikut bermain. Tunggu sampai mode Cooldown berakhir',
+    remove: 'Keluarkan {{name}}',
     button: 'Simpan',
     errors: {
       saveChanges: {

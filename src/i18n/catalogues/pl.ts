@@ -1790,6 +1790,7 @@ export const pl = {
     selectList: 'Wybierz zwierzaki z listy',
     warningMessage: 'Pierwszy zwierzak w kolejności posłuży jako Pet ID w zadaniu społecznym',
     cooldownMessage: 'Twoje NFT jest w trybie Cooldown i nie może grać. Poczekaj, aż ten tryb się skończy',
+    remove: 'Usuń: {{name}}',
     button: 'Zapisz',
     errors: {
       saveChanges: {

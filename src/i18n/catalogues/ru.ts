@@ -1782,6 +1782,7 @@ export const ru = {
     selectList: 'Выберите питомцев из списка',
     warningMessage: 'Первый питомец в списке будет использоваться как Pet ID в социальном задании',
     cooldownMessage: 'Ваша NFT в режиме Cooldown и не может играть. Подождите, пока он закончится',
+    remove: 'Убрать: {{name}}',
     button: 'Сохранить',
     errors: {
       saveChanges: {

@@ -1801,6 +1801,7 @@ export const tr = {
     selectList: 'Listeden evcil hayvan seçin',
     warningMessage: 'Sıradaki ilk evcil hayvan, Sosyal görevinizde Evcil Hayvan Kimliği olarak kullanılır',
     cooldownMessage: "NFT'niz Bekleme modunda ve oyuna katılamaz. Bekleme süresinin dolmasını bekleyin",
+    remove: '{{name}} adlı hayvanı çıkar',
     button: 'Kaydet',
     errors: {
       saveChanges: {

@@ -1790,6 +1790,7 @@ export const uk = {
     warningMessage: 'Перший улюбленець у списку відображається на Pet ID, за ним також розпізнають ваш обліковий запис',
     cooldownMessage:
       'Ваша NFT у режимі Cooldown і не може брати участь у грі. Зачекайте, доки режим Cooldown закінчиться',
+    remove: 'Прибрати: {{name}}',
     button: 'Зберегти',
     errors: {
       saveChanges: {

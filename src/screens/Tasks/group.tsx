@@ -8,5 +8,4 @@ export const tasks = screenGroup(() => import('./screens'), {
   [ROUTES.PLAY_TASKS_HISTORY_DETAILS]: {},
   [ROUTES.PLAY_TASK_SUCCESS]: NO_SWIPE_BACK,
   [ROUTES.PLAY_COLLECTED_EXPERIENCE]: MODAL,
-  [ROUTES.PLAY_EDIT_NFTS]: MODAL,
 });

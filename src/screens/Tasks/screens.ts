@@ -4,7 +4,6 @@ import { ROUTES } from '@/navigation/routes';
 export {
   ComingSoon as PlayTasksHistory,
   ComingSoon as PlayTasksHistoryDetails,
-  ComingSoon as PlayEditNFTs,
 } from '@/components/frame/ComingSoon/ComingSoon';
 
 export { PlayCollectedExperienceScreen as PlayCollectedExperience } from './PlayCollectedExperienceScreen';
