@@ -38,7 +38,8 @@ export function useSendForm({ fee, needsFee = false, send, explain }: Options) {
   return {
     text,
     problem,
-    error: isTouched && !isSending ? problem : undefined,
+    // Without the wallet, nobody can tell yet whether it's an address.
+    error: isTouched && !isSending && walletData ? problem : undefined,
     isTouched,
     isFeeMissing: isTouched && isFeeMissing && problem === t('withdrawScreen.errors.bnbNotEnough'),
     isBNBEnough,
