@@ -323,11 +323,14 @@ describe('a payment that the chain refuses', () => {
     const { phone } = await newPlayer();
     let sent = 0;
     phone.break(method => {
-      // The deadline passes between the estimate and the block.
+      // The deadline passes between the estimate and the block; on a busy machine, another estimate may notice it first.
       if (method === 'eth_sendRawTransaction' && ++sent === 2) void chain.passTime(7200);
       return undefined;
     });
-    await expect(buy(phone)).rejects.toMatchObject({ code: 'TRANSACTION_FAILED', reason: 'reverted' });
+    await expect(buy(phone)).rejects.toMatchObject({
+      code: 'TRANSACTION_FAILED',
+      reason: expect.stringMatching(/^(reverted|Deadline is over)$/),
+    });
     expect(await count(phone)).toEqual(paidNothing);
     await buy(phone);
     expect(await count(phone)).toEqual(paidOnce);
