@@ -2,6 +2,7 @@ import type { Request } from './api';
 import type { Fault } from './faults';
 import { type Seed, signIn } from './signIn';
 import { findPlayer, type Player, type State } from './state';
+import { walksOf } from './tasks';
 
 export type World = {
   state: State;
@@ -35,6 +36,10 @@ export const controls = {
   /** Begins or ends the counting of a round's rewards. A given end stands until it's taken away: the next is late. */
   setRound({ state }: World, { status = 'COMPLETED', endDate }: Partial<State['round']>) {
     state.round = { status, endDate };
+  },
+  /** Sets how far and how long the next walks are. */
+  setWalks({ state }: World, limits: Partial<ReturnType<typeof walksOf>>) {
+    return Object.assign(walksOf(state), limits);
   },
   /** Gives coins to a wallet. */
   fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {

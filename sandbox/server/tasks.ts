@@ -24,6 +24,12 @@ const hunger = 20;
 /** What a point of energy is worth when the day ends. */
 const energyPrice = wei(0.5);
 
+/** What the next walks ask for. */
+export const walksOf = recordsOf<State, Pick<Api<'MoveTask'>, 'maxDistanceMeters' | 'maxTimeSeconds'>>(() => ({
+  maxDistanceMeters: 2000,
+  maxTimeSeconds: 1800,
+}));
+
 const tasksOf = recordsOf<Player, Tasks>(() => ({ checks: [], history: [] }));
 
 const newTask = <Type extends Api<'EarnTaskType'>>(state: State, type: Type) => ({
@@ -181,7 +187,7 @@ export const tasks = {
   createMoveTask(_, context) {
     const own = tasksOf(signedIn(context));
     if (own.move) throw refusal('TASK_CREATE_FORBIDDEN');
-    return (own.move = { ...newTask(context.state, 'MoveTask'), maxDistanceMeters: 2000, maxTimeSeconds: 1800 });
+    return (own.move = { ...newTask(context.state, 'MoveTask'), ...walksOf(context.state) });
   },
   markMoveTaskDone(
     {

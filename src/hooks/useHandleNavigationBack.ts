@@ -11,10 +11,12 @@ type Guard = {
   data: unknown;
   /** Nobody is asked while this is set. */
   autoSkip?: boolean;
+  /** Going back doesn't leave after the question either: only `autoSkip` lets the player out. */
+  everyTime?: boolean;
 };
 
 /** Asks before the player leaves work behind: once, until `setCanGoBack(false)` arms it again. */
-export function useHandleNavigationBack({ setModalVisible, data, autoSkip = false }: Guard) {
+export function useHandleNavigationBack({ setModalVisible, data, autoSkip = false, everyTime = false }: Guard) {
   const { addListener } = useNavigation();
   const isFocused = useIsFocused();
   const [canGoBack, setCanGoBack] = useState(false);
@@ -22,7 +24,7 @@ export function useHandleNavigationBack({ setModalVisible, data, autoSkip = fals
 
   const ask = () => {
     setModalVisible(true);
-    setCanGoBack(true);
+    setCanGoBack(!everyTime);
   };
   const onRemove = useEffectEvent((event: { preventDefault: () => void }) => {
     if (!isGuarding || canGoBack) return;

@@ -40,13 +40,13 @@ export const walkSensors: typeof phone = {
     const right = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
     return right?.state !== 'denied';
   },
-  onFixes(listener, onError) {
+  onFixes(listener) {
     const darken = keepLit();
-    const watch = navigator.geolocation.watchPosition(position => listener([toFix(position)]), onError, {
-      enableHighAccuracy: true,
-      timeout: 30_000,
-      maximumAge: 0,
-    });
+    const watch = navigator.geolocation.watchPosition(
+      position => listener([toFix(position)]),
+      ({ code, message }) => Console.error('[onLocation] ERROR:', code, message),
+      { enableHighAccuracy: true, timeout: 30_000, maximumAge: 0 },
+    );
     return () => {
       navigator.geolocation.clearWatch(watch);
       darken();

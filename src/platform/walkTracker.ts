@@ -13,11 +13,15 @@ import { defineTask } from 'expo-task-manager';
 
 const TASK = 'walk';
 
-type Follower = { onPositions: (positions: LocationObject[]) => void; onError: (failure: unknown) => void };
+type Follower = {
+  onPositions: (positions: LocationObject[]) => void;
+  /** The positions couldn't be started or ended. */
+  onError: (failure: unknown) => void;
+};
 let follower: Follower | undefined;
 
 defineTask<{ locations?: LocationObject[] }>(TASK, async ({ data, error }) => {
-  if (error) follower?.onError(error);
+  if (error) Console.error('[onLocation] ERROR:', error);
   else if (data.locations) follower?.onPositions(data.locations);
 });
 

@@ -5,8 +5,14 @@ import { isGraphqlError } from '@/utils/graphqlErrors';
 
 const CODES = ['TASK_WRONG_STATE', 'TASK_CREATE_FORBIDDEN'] as const;
 
+/** The day's task has ended already, by the server's configuration. */
+export class TaskOverError extends Error {
+  override name = 'TaskOverError';
+}
+
 /** The server's word that a task can't go on, whatever is tried. */
-export const endOfTask = (failure: unknown) => CODES.find(code => isGraphqlError(failure, code));
+export const endOfTask = (failure: unknown) =>
+  failure instanceof TaskOverError ? 'TASK_WRONG_STATE' : CODES.find(code => isGraphqlError(failure, code));
 
 export function useTasksErrorsHandler() {
   const { navigateToTasks } = useNavigation();

@@ -2021,6 +2021,9 @@ export const en = {
       button: 'Got It',
     },
     progress: {
+      finish: 'Finish Walk',
+      pause: 'Pause',
+      resume: 'Resume',
       paused: 'Paused',
       walking: 'Walking',
       stopped: 'Stopped',

@@ -1702,6 +1702,9 @@ export const id = {
       button: 'Mengerti',
     },
     progress: {
+      finish: 'Akhiri jalan-jalan',
+      pause: 'Jeda',
+      resume: 'Lanjutkan',
       paused: 'Dijeda',
       walking: 'Berjalan',
       stopped: 'Berhenti',

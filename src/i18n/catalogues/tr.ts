@@ -1695,6 +1695,9 @@ export const tr = {
       button: 'Anladım',
     },
     progress: {
+      finish: 'Yürüyüşü bitir',
+      pause: 'Duraklat',
+      resume: 'Devam et',
       paused: 'Duraklatıldı',
       walking: 'Yürüyor',
       stopped: 'Durdu',

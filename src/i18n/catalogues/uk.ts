@@ -1684,6 +1684,9 @@ export const uk = {
       button: 'Зрозуміло',
     },
     progress: {
+      finish: 'Закінчити прогулянку',
+      pause: 'Призупинити',
+      resume: 'Продовжити',
       paused: 'Пауза',
       walking: 'Прогулянка',
       stopped: 'Зупинка',

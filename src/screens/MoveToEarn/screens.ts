@@ -1,4 +1,2 @@
-export {
-  ComingSoon as MoveToEarnWelcome,
-  ComingSoon as MoveToEarnProgress,
-} from '@/components/frame/ComingSoon/ComingSoon';
+export { ProgressScreen as MoveToEarnProgress } from './ProgressScreen';
+export { WelcomeScreen as MoveToEarnWelcome } from './WelcomeScreen';

@@ -1,4 +1,4 @@
-import { createWalk, type FinishedWalk } from './createWalk';
+import { createWalk } from './createWalk';
 import { calculateAverageSpeed, calculateEnergy, countSteps, formatDistanceTraveled } from './walk';
 
 test('the figures of a walk are rounded as the server rounds them', () => {
@@ -21,15 +21,13 @@ const METRE = 1 / 110_574;
 let reports: { metres: number; secondsLeft: number; isRepeated: boolean }[];
 let walked: number;
 
-function begin({ hasStepCounter = false, from = undefined as number | undefined, limits = {} } = {}) {
-  const walk = createWalk({
-    hasStepCounter,
-    async report({ distanceTraveled, remainingTime }: FinishedWalk, isRepeated) {
-      reports.push({ metres: Math.round(distanceTraveled * 1000), secondsLeft: remainingTime, isRepeated });
-    },
+function begin({ hasStepCounter = false, from = 0, limits = {} } = {}) {
+  const walk = createWalk(hasStepCounter);
+  const leave = walk.onEnd(async ({ distanceTraveled, remainingTime }, isRepeated) => {
+    reports.push({ metres: Math.round(distanceTraveled * 1000), secondsLeft: remainingTime, isRepeated });
   });
   walk.begin({ ...task, ...limits }, from);
-  return walk;
+  return { ...walk, leave };
 }
 
 const fixAfter = (metres: number, speed: number, time = Date.now()) => {
@@ -84,7 +82,7 @@ test('a whole walk in the pocket ends with the full distance, and is sent until 
     { ...end, isRepeated: true },
     { ...end, isRepeated: true },
   ]);
-  walk.close();
+  walk.leave();
   go(walk, 30, 4);
   expect(reports).toHaveLength(3);
 });

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { PERMISSION_TYPES, useHandlePermission } from '@/components/dialogs/PermissionModal/useHandlePermission';
+import { useNavigation } from '@/hooks/useNavigation';
+import { ROUTES } from '@/navigation/routes';
+import { walkSensors } from '@/platform/walkSensors';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { toastNotAllowedInDevClient } from '@/providers/errors/toasts';
+import { isRunningInDevClient, isWeb } from '@/utils/env';
+
+export function useWelcomeScreen() {
+  const { pop, replace } = useNavigation();
+  const permissions = useHandlePermission(PERMISSION_TYPES.LOCATION);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isNotSupported, setIsNotSupported] = useState(false);
+
+  async function ask() {
+    const access = await walkSensors.askForPositions();
+    if (access === 'missing') return setIsNotSupported(true);
+    if (access === 'granted') {
+      const pedometer = await walkSensors.askForSteps();
+      return replace(ROUTES.MOVE_TO_EARN_PROGRESS, { permissions: { pedometer } });
+    }
+    if (isWeb) return permissions.openModalNoPermissionsGlobalWeb();
+    permissions.setIsGlobalLocationSetting(access === 'off');
+    permissions.openModalNoPermissionsGlobal();
+  }
+
+  return {
+    /** A browser may never answer: the player can ask again. */
+    isDisabled: isAsking && !isWeb,
+    isNotSupported,
+    hideNotSupported: () => setIsNotSupported(false),
+    renderPermissions: permissions.renderItem,
+    async startWalking() {
+      if (isRunningInDevClient) {
+        toastNotAllowedInDevClient();
+        return pop();
+      }
+      setIsAsking(true);
+      await ask().catch(failure => errorsHandler(failure, true));
+      setIsAsking(false);
+    },
+  };
+}
