@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { press } from './minting';
+import { expect, test } from './support';
+
+/** Lets the browser find a player who takes ten steps of 5 m a second. */
+const walkAround = (page: Page) =>
+  page.evaluate(() => {
+    let metres = 0;
+    const find = (tell: PositionCallback) => {
+      metres += 5;
+      const coords = { latitude: metres / 110_574, longitude: 0, speed: 3 };
+      tell({ coords, timestamp: Date.now() } as GeolocationPosition);
+    };
+    Object.assign(navigator.geolocation, {
+      getCurrentPosition: find,
+      watchPosition: (tell: PositionCallback) => setInterval(() => find(tell), 100),
+      clearWatch: (id: number) => clearInterval(id),
+    });
+  });
+
+async function startWalking(page: Page) {
+  await walkAround(page);
+  await press(page, 'Start Walking');
+  await expect(page.getByText('Prepare to Walk')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  await press(page, 'Tap to Skip');
+  await expect(page.getByText('Walking', { exact: true })).toBeVisible();
+}
+
+const size = 'android';
+const route = 'MoveToEarnWelcome' as const;
+const email = 'walker@example.com';
+
+for (const [what, fault] of [
+  ['once', undefined],
+  ['once when the answer to its report is lost', { answer: 'lose' }],
+  ['once when its report was refused', { code: 'INTERNAL_SERVER_ERROR' }],
+] as const) {
+  test(`a walk that the player ends is credited ${what}`, async ({ open, control }) => {
+    const page = await open({ player: { email, energy: 0 }, size, route });
+    await startWalking(page);
+    if (fault) await control.fail({ operation: 'MarkMoveTaskDone', times: 1, ...fault });
+    await expect(page.getByText(/^0\.[1-9]\d \/ 2 km$/)).toBeVisible();
+    await press(page, 'Finish Walk');
+    await press(page, 'Yes, Leave');
+    if (fault) await press(page, 'Finish Walk');
+    await expect(page.getByText('Walking Task Completed')).toBeVisible();
+    const { energy } = await control.setPlayer({ email });
+    await expect(page.getByText(`${energy} / 25 Energy Collected`)).toBeVisible();
+  });
+}
+
+test('a walk ends by itself with the whole distance, and is the only one of the day', async ({ open, control }) => {
+  await control.setWalks({ maxDistanceMeters: 100 });
+  const page = await open({ player: { energy: 0 }, size, route });
+  await startWalking(page);
+  await expect(page.getByText('Walking Task Completed')).toBeVisible();
+  await expect(page.getByText('0.10 / 0.1 km')).toBeVisible();
+
+  await page.evaluate(name => openScreen(name), route);
+  await press(page, 'Start Walking');
+  await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  await expect(page.getByText('Task is expired, please try again')).toBeVisible();
+});
+
+test('what leads away from a walk asks first, each time', async ({ open }) => {
+  const page = await open({ player: {}, size, route });
+  await startWalking(page);
+  for (const answer of ['Cancel', 'Cancel', 'Exit']) {
+    await page.evaluate(() => void openScreen('Main')); // as a tapped notification does
+    await expect(page.getByText('Do you Want to Exit?')).toBeVisible();
+    await press(page, answer);
+    await expect(page.getByText('Do you Want to Exit?')).toHaveCount(0);
+  }
+  await expect(page.getByText('Walking Your Pet')).toHaveCount(0);
+});
+
+test('a desktop browser takes no walk', async ({ open }) => {
+  const page = await open({ player: {}, size: 'desktop', route });
+  await press(page, 'Start Walking');
+  await expect(page.getByText('Geolocation Not Available')).toBeVisible();
+});
