@@ -1,5 +1,6 @@
 import type { Request } from './api';
 import type { Fault } from './faults';
+import { delayOf } from './payouts';
 import { type Seed, signIn } from './signIn';
 import { findPlayer, type Player, type State } from './state';
 import { walksOf } from './tasks';
@@ -40,6 +41,10 @@ export const controls = {
   /** Sets how far and how long the next walks are. */
   setWalks({ state }: World, limits: Partial<ReturnType<typeof walksOf>>) {
     return Object.assign(walksOf(state), limits);
+  },
+  /** Lets the server list a payout for so long after the chain has executed it. */
+  delayPayouts({ state }: World, { seconds }: { seconds: number }) {
+    delayOf(state).seconds = seconds;
   },
   /** Gives coins to a wallet. */
   fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {

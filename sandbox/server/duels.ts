@@ -1,5 +1,5 @@
 import { createDecipheriv, createHash, randomInt, randomUUID } from 'node:crypto';
-import { enterGaming } from './ledger';
+import { enterGaming, ledgerOf } from './ledger';
 import { othersOf, portrait, summaryOf } from './others';
 import { coinOptions, sell } from './payments';
 import { addPet, findOwnPet, ownPets, Pet } from './pets';
@@ -9,6 +9,9 @@ import { many, one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import { type Context, type Player, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
+
+/** The entries by which games take their stakes. */
+const STAKES = /GamePayment$|GamePredict$|^QuantumSpin$/;
 
 type Paging = { paginationInput: Api<'PaginationInput'> };
 type OrderedPaging = { paginationInput: Api<'MysteryLikesAvailableGamePaginationInput'> };
@@ -209,7 +212,12 @@ export const duels = {
     (['MysteriousLikes', 'NftRoyale', 'Breeding', 'LuckyStrike', 'QuantumSpin', 'Tokenteller'] as const).map(
       (type, index) => ({ type, name: type, description: type, enabled: true, playersCount: 7 * (index + 1) }),
     ),
-  estimatedGamesTurnover: () => ({ zlvAmountWei: '0', gamesCount: 0 }),
+  /** A hundredth of all that the player has staked. */
+  estimatedGamesTurnover(_, context) {
+    const stakes = ledgerOf(signedIn(context)).gaming.filter(({ type }) => STAKES.test(type));
+    const turnover = stakes.reduce((sum, { amount }) => sum - amount, 0n);
+    return { zlvAmountWei: String(turnover / 100n), gamesCount: stakes.length };
+  },
   latestGamesTurnoverReward: () => undefined,
 
   mysteryLikesGameStats: (_, { state }) => ({

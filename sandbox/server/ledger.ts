@@ -3,23 +3,40 @@ import { recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import { type Context, type Player, signedIn, type State, timestamp } from './state';
 
-type Entry = {
+export type Entry = {
   id: string;
   type: string;
   amount: bigint;
   /** Doesn't count as spendable yet. */
   locked: boolean;
+  /** The part of a locked amount that does. */
+  unlocked?: bigint;
   createdAt: string;
+};
+
+/** What is to have moved a balance, in coins; below zero if it has left it. */
+export type EntrySeed = {
+  type: string;
+  amount: number;
+  /** Makes it a locked reward, of which this much is free by now. */
+  unlocked?: number;
+  createdAt?: string;
 };
 
 type Balance = 'rewards' | 'gaming';
 
-const entry = (player: Player, type: string, amount: number): Entry => ({
+const entry = (
+  player: Player,
+  type: string,
+  amount: number,
+  { unlocked, createdAt = player.createdAt }: Partial<EntrySeed> = {},
+): Entry => ({
   id: randomUUID(),
   type,
   amount: BigInt(wei(amount)),
-  locked: false,
-  createdAt: player.createdAt,
+  locked: unlocked !== undefined,
+  unlocked: unlocked === undefined ? undefined : BigInt(wei(unlocked)),
+  createdAt,
 });
 
 /** What moved the two balances that the server keeps for a player, newest first. A new player has something to spend. */
@@ -28,16 +45,19 @@ export const ledgerOf = recordsOf((player: Player): Record<Balance, Entry[]> => 
   gaming: [entry(player, 'Deposit', 1000)],
 }));
 
-/** Forgets what was, and starts with this many coins. */
-export function setBalance(player: Player, balance: Balance, amount: number) {
-  ledgerOf(player)[balance] = [entry(player, balance === 'rewards' ? 'GameIterationReward' : 'Deposit', amount)];
+/** Forgets what was, and starts with this many coins, or with this history, newest first. */
+export function setBalance(player: Player, balance: Balance, content: number | EntrySeed[]) {
+  const type = balance === 'rewards' ? 'GameIterationReward' : 'Deposit';
+  const seeds = typeof content === 'number' ? [{ type, amount: content }] : content;
+  ledgerOf(player)[balance] = seeds.map(seed => entry(player, seed.type, seed.amount, seed));
 }
 
-const sum = (entries: Entry[]) => entries.reduce((total, { amount }) => total + amount, 0n);
+const sum = (amounts: bigint[]) => amounts.reduce((total, amount) => total + amount, 0n);
 
 export function balanceOf(player: Player, balance: Balance) {
   const entries = ledgerOf(player)[balance];
-  const [total, locked] = [sum(entries), sum(entries.filter(entry => entry.locked))];
+  const total = sum(entries.map(({ amount }) => amount));
+  const locked = sum(entries.map(({ amount, locked, unlocked = 0n }) => (locked ? amount - unlocked : 0n)));
   return { total: String(total), available: String(total - locked), locked: String(locked) };
 }
 

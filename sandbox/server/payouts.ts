@@ -1,18 +1,34 @@
+import { commissionOf } from '../../src/utils/amounts';
 import type { Listeners } from '../chain/follow';
 import { newNonce, signClaim, signWithdrawal } from '../chain/sign';
 import { balanceOf, enter } from './ledger';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
-import { type Context, findOwner, type Player, signedIn, type State, walletOf } from './state';
+import { type Context, findOwner, now, type Player, signedIn, type State, walletOf } from './state';
 import type { Resolvers } from './types';
 
 type Payout = {
   nonce: string;
   amountWei: string;
+  /** When the server learns that the chain has executed it. */
+  endsAt?: number;
 };
 
 /** What has left a player's balance and isn't mined yet. */
 const payoutsOf = recordsOf<Player, { claim?: Payout; withdrawal?: Payout }>(() => ({}));
+/** How long the server takes to learn that. */
+export const delayOf = recordsOf<State, { seconds: number }>(() => ({ seconds: 0 }));
+
+function findPayout({ state, player }: Context, type: 'claim' | 'withdrawal') {
+  const payout = payoutsOf(signedIn({ state, player }))[type];
+  return payout?.endsAt !== undefined && payout.endsAt <= now(state) ? undefined : payout;
+}
+
+function end(state: State, walletAddress: string, type: 'claim' | 'withdrawal') {
+  const player = findOwner(state, walletAddress);
+  const payout = player && payoutsOf(player)[type];
+  if (payout) payout.endsAt = now(state) + delayOf(state).seconds * 1000;
+}
 
 /** Takes an amount out of a balance for the player's wallet to fetch. */
 function reserve(state: State, player: Player, type: 'Claim' | 'Withdraw', amountWei: string): Payout {
@@ -26,7 +42,7 @@ function reserve(state: State, player: Player, type: 'Claim' | 'Withdraw', amoun
 async function pendingBalanceClaim(_: unknown, context: Context) {
   const { chain, config } = context.state;
   const player = signedIn(context);
-  const { claim } = payoutsOf(player);
+  const claim = findPayout(context, 'claim');
   if (!claim) return undefined;
   return {
     paymentOption: { token: 'ZLVP', tokenAddress: config.zlvpContractAddress, amountWei: claim.amountWei },
@@ -37,10 +53,10 @@ async function pendingBalanceClaim(_: unknown, context: Context) {
 async function zlvPendingWithdraw(_: unknown, context: Context) {
   const { chain, config } = context.state;
   const player = signedIn(context);
-  const { withdrawal } = payoutsOf(player);
+  const withdrawal = findPayout(context, 'withdrawal');
   if (!withdrawal) return undefined;
   const { nonce, amountWei } = withdrawal;
-  const fee = (BigInt(amountWei) * BigInt(config.zlvWalletWithdrawFeePercentage ?? 0)) / 100n;
+  const fee = commissionOf(BigInt(amountWei), config.zlvWalletWithdrawFeePercentage);
   return {
     paymentOption: { token: 'ZLV', tokenAddress: config.zlvTokenContractAddress, amountWei },
     signedTransaction: await signWithdrawal(chain, { nonce, player: walletOf(player) }, amountWei, String(fee)),
@@ -52,30 +68,24 @@ export const payouts = {
   zlvPendingWithdraw,
   async claimBalance(_, context) {
     const player = signedIn(context);
-    const payouts = payoutsOf(player);
-    payouts.claim ??= reserve(context.state, player, 'Claim', balanceOf(player, 'rewards').available);
+    payoutsOf(player).claim =
+      findPayout(context, 'claim') ?? reserve(context.state, player, 'Claim', balanceOf(player, 'rewards').available);
     return (await pendingBalanceClaim(_, context))!;
   },
   async withdrawZlv({ amount }: { amount: string }, context) {
     const player = signedIn(context);
-    const payouts = payoutsOf(player);
-    payouts.withdrawal ??= reserve(context.state, player, 'Withdraw', amount);
+    payoutsOf(player).withdrawal =
+      findPayout(context, 'withdrawal') ?? reserve(context.state, player, 'Withdraw', amount);
     return (await zlvPendingWithdraw(amount, context))!;
   },
 } satisfies Resolvers<Context>;
 
 export const payoutEvents = (state: State): Listeners => ({
   distributor: {
-    Collected({ receiver }) {
-      const player = findOwner(state, receiver);
-      if (player) payoutsOf(player).claim = undefined;
-    },
+    Collected: ({ receiver }) => end(state, receiver, 'claim'),
   },
   gamingWallet: {
-    Withdrawn({ walletAddress }) {
-      const player = findOwner(state, walletAddress);
-      if (player) payoutsOf(player).withdrawal = undefined;
-    },
+    Withdrawn: ({ walletAddress }) => end(state, walletAddress, 'withdrawal'),
     Deposited({ walletAddress, amount }) {
       const player = findOwner(state, walletAddress);
       if (player) enter(state, player, 'gaming', 'Deposit', amount);

@@ -4,7 +4,7 @@ import { bnb, signPetPayment } from '../chain/sign';
 import { whitelistOf } from './admin';
 import { addPrize } from './boxes';
 import type { World } from './control';
-import { setBalance } from './ledger';
+import { type EntrySeed, setBalance } from './ledger';
 import { placeOrder } from './orders';
 import { addPet, Pet } from './pets';
 import { drawPet } from './pictures';
@@ -22,9 +22,9 @@ export type Seed = {
   hasWallet?: boolean;
   /** In the wallet. */
   coins?: Parameters<Chain['fund']>[1];
-  /** Balances that the server keeps. */
-  rewards?: number;
-  gaming?: number;
+  /** Balances that the server keeps, or their histories, newest first. */
+  rewards?: number | EntrySeed[];
+  gaming?: number | EntrySeed[];
   pets?: PetSeed[];
   /** Slugs of ranks that can be minted free once: because of the white list, or of opened boxes. */
   whitelist?: string[];

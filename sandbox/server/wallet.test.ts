@@ -4,6 +4,7 @@ import {
   CLAIM_BALANCE,
   CREATE_STAKING,
   GET_TOKEN_TRANSACTIONS,
+  GET_TRANSACTION_HISTORY,
   GET_USER_BALANCE,
   GET_USER_STAKING,
   GET_ZLV_GAMING_BALANCE,
@@ -74,6 +75,27 @@ test('coins move into the gaming balance and back, less the fee', async () => {
     zlvBalance: { available: wei(100) },
     zlvPendingWithdraw: null,
   });
+
+  await server.control.setConfig({ zlvWalletWithdrawFeePercentage: 2.5 });
+  await server.control.delayPayouts({ seconds: 10 });
+  const late = await ask(WITHDRAW_ZLV, { amount: wei(10) });
+  expect(argumentsOf(late.withdrawZlv)[2]).toBe(wei(0.25));
+  await call('gamingWallet', 'withdraw', argumentsOf(late.withdrawZlv));
+  expect((await ask(GET_ZLV_GAMING_BALANCE)).zlvPendingWithdraw).toMatchObject({ paymentOption: { token: 'ZLV' } });
+  await server.control.passTime({ seconds: 10 });
+  expect((await ask(GET_ZLV_GAMING_BALANCE)).zlvPendingWithdraw).toBeNull();
+});
+
+test('a locked reward becomes free in steps', async () => {
+  const { ask } = await server.enter({ rewards: [{ type: 'GameIterationReward', amount: 30, unlocked: 17.5 }] });
+  expect((await ask(GET_USER_BALANCE)).userBalance).toEqual({
+    total: wei(30),
+    available: wei(17.5),
+    locked: wei(12.5),
+  });
+  const [reward] = (await ask(GET_TRANSACTION_HISTORY, { paginationInput: {} })).transactionHistory.items;
+  expect(reward).toMatchObject({ locked: true, unlockedAmountWei: wei(17.5) });
+  expect(reward!.childTransactions!.map(step => step.zlvpAmountWei)).toEqual([wei(17.5), wei(12.5)]);
 });
 
 test('a stake counts when it is mined, and until it is taken back', async () => {

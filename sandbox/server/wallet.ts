@@ -1,12 +1,24 @@
 import { prices } from '../chain/prices';
 import { readTransfers } from '../chain/transfers';
-import { balanceOf, ledgerOf } from './ledger';
+import { balanceOf, type Entry, ledgerOf } from './ledger';
 import { portrait } from './others';
 import { paged, recordsOf } from './records';
 import { type Context, signedIn, type State, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 const { BNB, BUSD, ZLV, ZLVP } = prices;
+
+/** A locked reward becomes free in steps: here there are two. */
+function stepsOf({ id, type, amount, unlocked, createdAt }: Entry) {
+  if (unlocked === undefined) return undefined;
+  return [unlocked, amount - unlocked].map((part, index) => ({
+    id: `${id}-${index}`,
+    type: `${type}Subtransaction`,
+    zlvpAmountWei: String(part),
+    createdAt,
+    locked: index > 0,
+  }));
+}
 
 const explorerOf = recordsOf((state: State) => readTransfers(state.chain));
 
@@ -17,9 +29,11 @@ export const wallet = {
     { paginationInput }: { paginationInput: Api<'VirtualWalletTransactionPaginationInput'> },
     context,
   ) {
-    const entries = ledgerOf(signedIn(context)).rewards.map(({ amount, ...entry }) => ({
+    const entries = ledgerOf(signedIn(context)).rewards.map(entry => ({
       ...entry,
-      zlvpAmountWei: String(amount),
+      zlvpAmountWei: String(entry.amount),
+      unlockedAmountWei: entry.unlocked === undefined ? undefined : String(entry.unlocked),
+      childTransactions: stepsOf(entry),
     }));
     const { types } = paginationInput;
     return paged(
