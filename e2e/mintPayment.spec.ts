@@ -6,7 +6,7 @@ const success = (page: Page) => page.getByRole('heading', { name: 'New NFT Pet C
 /** The coins in the top bar: 20 thousand ZLV until something is paid. */
 const expectZlv = (page: Page, amount: string) =>
   expect(page.getByRole('button', { name: new RegExp(`\\bZLV ${amount}$`) })).toBeVisible();
-const names = (page: Page) => page.getByText(/^(Rex|Biscuit|Shadow|Pepper)$/);
+const names = (page: Page) => page.getByRole('main').getByText(/^(Rex|Biscuit|Shadow|Pepper)$/);
 
 test('a pet from a photo is paid once, though the connection breaks on the way', async ({ open, control }) => {
   const page = await open({ player: {}, path: '/CollectionMain' });

@@ -23,7 +23,7 @@ const beginMint = (page: Page) => page.getByRole('button', { name: 'Create a Pet
 const screens: Record<string, Row> = {
   'the collection': {
     fault: { operation: 'Pets', status: 500 },
-    shows: page => page.getByText('Miso'),
+    shows: page => page.getByRole('main').getByText('Miso'),
   },
   'the play tab': {
     fault: { operation: 'Pets', answer: 'empty' },
@@ -118,7 +118,7 @@ test('what failed comes by itself when the connection is back', async ({ open, c
   await control.mend();
   await page.context().setOffline(true);
   await page.context().setOffline(false);
-  await expect(page.getByText('Miso')).toBeVisible();
+  await expect(page.getByRole('main').getByText('Miso')).toBeVisible();
 });
 
 test('a walk that fails to begin says so, and begins when the server has recovered', async ({ open, control }) => {
