@@ -56,6 +56,9 @@ test('a walk ends by itself with the whole distance, and is the only one of the 
   await startWalking(page);
   await expect(page.getByText('Walking Task Completed')).toBeVisible();
   await expect(page.getByText('0.10 / 0.1 km')).toBeVisible();
+  await press(page, 'View More Tasks');
+  await expect(page.getByText('25 / 25 Energy Collected')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Open Walking Task' })).toHaveCount(0);
 
   await page.evaluate(name => openScreen(name), route);
   await press(page, 'Start Walking');

@@ -40,11 +40,11 @@ export const walkSensors: typeof phone = {
     const right = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
     return right?.state !== 'denied';
   },
-  onFixes(listener) {
+  onFixes(listener, onError) {
     const darken = keepLit();
     const watch = navigator.geolocation.watchPosition(
       position => listener([toFix(position)]),
-      ({ code, message }) => Console.error('[onLocation] ERROR:', code, message),
+      ({ code, message }) => onError(new Error(`[onLocation] ${code} ${message}`)),
       { enableHighAccuracy: true, timeout: 30_000, maximumAge: 0 },
     );
     return () => {

@@ -2032,6 +2032,7 @@ export const en = {
       timeLeft: 'Time Left to Walk',
       tooFastMessage: "Your speed can't be more than 20 km/h. Progress will resume when speed become lower",
       walkStoppedMessage: 'Seems like you stopped walking. Your progress will resume once you continue walking',
+      unsentMessage: "Your walk is over but couldn't be sent yet. Keep this screen open: it will be sent by itself",
     },
     summary: {
       title: 'Walking Statistics',

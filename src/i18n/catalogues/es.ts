@@ -1703,6 +1703,7 @@ export const es = {
       timeLeft: 'Tiempo de paseo restante',
       tooFastMessage: 'No puedes ir a más de 20 km/h. El progreso seguirá cuando vayas más despacio',
       walkStoppedMessage: 'Parece que dejaste de caminar. El progreso seguirá cuando vuelvas a moverte',
+      unsentMessage: 'Tu paseo ha terminado, pero aún no se pudo enviar. Deja abierta esta pantalla: se enviará solo',
     },
     summary: {
       title: 'Estadísticas del paseo',

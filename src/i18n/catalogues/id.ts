@@ -1714,6 +1714,8 @@ export const id = {
       tooFastMessage:
         'Kecepatan Anda tidak boleh lebih dari 20 km/jam. Progres akan berlanjut saat kecepatan Anda menurun',
       walkStoppedMessage: 'Sepertinya Anda berhenti berjalan. Progres akan berlanjut saat Anda berjalan lagi',
+      unsentMessage:
+        'Jalan-jalan Anda sudah selesai, tetapi belum terkirim. Biarkan layar ini terbuka: hasilnya akan terkirim sendiri',
     },
     summary: {
       title: 'Statistik Berjalan',

@@ -1696,6 +1696,8 @@ export const pl = {
       timeLeft: 'Time Left to Walk',
       tooFastMessage: 'Nie możesz poruszać się szybciej niż 20 km/h. Zwolnij, a spacer znów zacznie się liczyć',
       walkStoppedMessage: 'Wygląda na to, że się zatrzymałeś. Idź dalej, a spacer znów zacznie się liczyć',
+      unsentMessage:
+        'Spacer dobiegł końca, ale nie udało się go jeszcze wysłać. Nie zamykaj tego ekranu: wyśle się sam',
     },
     summary: {
       title: 'Statystyki spaceru',

@@ -1707,6 +1707,7 @@ export const tr = {
       tooFastMessage: 'Hızınız saatte 20 kilometreyi geçemez. Yavaşladığınızda ilerlemeniz kaldığı yerden sürer',
       walkStoppedMessage:
         'Yürümeyi bıraktınız gibi görünüyor. Yürümeye devam ettiğinizde ilerlemeniz kaldığı yerden sürer',
+      unsentMessage: 'Yürüyüşünüz bitti ama henüz gönderilemedi. Bu ekranı açık tutun: kendiliğinden gönderilecek',
     },
     summary: {
       title: 'Yürüyüş İstatistikleri',

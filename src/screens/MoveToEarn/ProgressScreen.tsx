@@ -29,6 +29,7 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
   let message = '';
   if (!isPaused && speed < MIN_SPEED) message = t('moveToEarn.progress.walkStoppedMessage');
   if (speed > MAX_SPEED) message = t('moveToEarn.progress.tooFastMessage');
+  if (walk.isUnsent) message = t('moveToEarn.progress.unsentMessage');
 
   return (
     <Page>
@@ -54,8 +55,8 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
         <ProgressFooter
           message={message}
           isPaused={isPaused}
-          isOver={walk.isOver}
-          isReporting={walk.isReporting}
+          canPause={!walk.isStarting && !walk.isOver}
+          isBusy={walk.isStarting || walk.isReporting}
           onStop={walk.onStop}
           onPause={walk.togglePause}
         />
@@ -88,8 +89,6 @@ const styles = StyleSheet.create({
   /** Behind the numbers of the start countdown. */
   faded: { opacity: 0.15 },
   content: {
-    flexGrow: 1,
-    justifyContent: 'center',
     gap: verticalScale(20),
     paddingHorizontal: scale(20),
     paddingVertical: verticalScale(16),

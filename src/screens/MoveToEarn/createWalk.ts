@@ -20,6 +20,8 @@ export type WalkState = Track & {
   /** Only the report is missing. */
   isOver: boolean;
   isReporting: boolean;
+  /** The report has failed, and goes out again. */
+  isUnsent: boolean;
   remainingTime: number;
   energyEarned: number;
   stepsWalked: number;
@@ -31,6 +33,7 @@ const start: WalkState = {
   isPaused: true,
   isOver: false,
   isReporting: false,
+  isUnsent: false,
   remainingTime: DEFAULT_TIME,
   energyEarned: 0,
   stepsWalked: 0,
@@ -40,8 +43,8 @@ const start: WalkState = {
   speedHistory: [],
 };
 
-/** Sends a walk as it was at its end. Never rejects. */
-type Report = (walk: FinishedWalk, isRepeated: boolean) => Promise<void>;
+/** Sends a walk as it was at its end, and answers whether that is settled. Never rejects. */
+type Report = (walk: FinishedWalk, isRepeated: boolean) => Promise<boolean>;
 
 /**
  * One walk. A phone in the pocket runs no timers: time comes from the clock, and whatever arrives sees what has become
@@ -81,9 +84,9 @@ export function createWalk(
     const { task } = state;
     if (!task || !report || state.isReporting) return;
     change({ isReporting: true });
-    await report({ ...state, task }, triedAt !== undefined);
+    if (await report({ ...state, task }, triedAt !== undefined)) return;
     triedAt = Date.now();
-    change({ isReporting: false });
+    change({ isReporting: false, isUnsent: true });
   }
 
   /** Ends the walk with what it has come to, or sends its end once more. */

@@ -6,7 +6,6 @@ import { endOfTask, useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHa
 import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
-import { useOnOpen } from '@/hooks/useOnOpen';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useNotification } from '@/providers/NotificationProvider/NotificationProvider';
@@ -25,7 +24,7 @@ type ModalType = keyof typeof MODAL_TYPES;
 const isAnswered = (failure: unknown) => isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
 
 export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
-  const { pop, replace, blockHardwareBack } = useNavigation();
+  const { pop, replace, isFocused, blockHardwareBack } = useNavigation();
   const { taskWrongState, taskLostConnection } = useTasksErrorsHandler();
   const { scheduleMoveToEarnFinished, cancelMoveToEarnFinished } = useNotification();
   const { createMoveTask, markMoveTaskDone } = useMoveTask();
@@ -74,11 +73,17 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
         const done = await markMoveTaskDone(end, isRepeated);
         void scheduleMoveToEarnFinished(3);
         setWayOut({ go: () => showResult(end, done) });
+        return true;
       } catch (failure) {
-        if (isSessionOver(failure)) return;
-        if (endOfTask(failure)) return leaveForTasks(failure);
-        errorsHandler(failure, isAnswered(failure));
-        if (!isAnswered(failure)) taskLostConnection();
+        if (isSessionOver(failure)) return true;
+        if (endOfTask(failure)) {
+          leaveForTasks(failure);
+          return true;
+        }
+        // Told once: from then on the screen says so.
+        errorsHandler(failure, !isRepeated && isAnswered(failure));
+        if (!isRepeated && !isAnswered(failure)) taskLostConnection();
+        return false;
       }
     },
   });
@@ -95,11 +100,11 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
     everyTime: true,
   });
   useOnFocus(() => blockHardwareBack());
-  useOnOpen(() => {
-    if (!isWeb) return; // a phone goes on in the pocket
+  useEffect(() => {
+    if (!isWeb || isLocationProblem) return; // a phone goes on in the pocket
     const changes = AppState.addEventListener('change', state => walk.setIsPaused(state !== 'active'));
     return () => changes.remove();
-  });
+  }, [walk, isLocationProblem]);
 
   function leave() {
     walk.setIsPaused(true);
@@ -116,6 +121,7 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
     try {
       walk.begin(await createMoveTask(), startsAt.current);
     } catch (failure) {
+      if (!isFocused()) return; // the player has left
       setIsPrepareTimerVisible(false);
       if (endOfTask(failure)) leaveForTasks(failure);
       else {

@@ -19,15 +19,17 @@ const task = { id: 'walk', maxDistanceMeters: 1000, maxTimeSeconds: 900, maxEner
 const METRE = 1 / 110_574;
 
 let reports: { metres: number; secondsLeft: number; isRepeated: boolean }[];
+let isServerThere: boolean;
 let walked: number;
 
 function begin({ hasStepCounter = false, from = 0, limits = {} } = {}) {
   const walk = createWalk(hasStepCounter);
-  const leave = walk.onEnd(async ({ distanceTraveled, remainingTime }, isRepeated) => {
+  walk.onEnd(async ({ distanceTraveled, remainingTime }, isRepeated) => {
     reports.push({ metres: Math.round(distanceTraveled * 1000), secondsLeft: remainingTime, isRepeated });
+    return isServerThere;
   });
   walk.begin({ ...task, ...limits }, from);
-  return { ...walk, leave };
+  return walk;
 }
 
 const fixAfter = (metres: number, speed: number, time = Date.now()) => {
@@ -46,7 +48,7 @@ function go(walk: ReturnType<typeof begin>, seconds: number, metres: number, spe
 
 beforeEach(() => {
   jest.useFakeTimers(); // only the clock moves: a phone in the pocket runs no timers
-  [reports, walked] = [[], 0];
+  [reports, isServerThere, walked] = [[], false, 0];
 });
 afterEach(() => jest.useRealTimers());
 
@@ -76,14 +78,14 @@ test('a whole walk in the pocket ends with the full distance, and is sent until 
   expect(reports).toEqual([{ ...end, isRepeated: false }]);
   go(walk, 1, 4);
   await Promise.resolve();
+  isServerThere = true;
   walk.finish(); // the player asks for it
   await Promise.resolve();
   expect(reports.slice(1)).toEqual([
     { ...end, isRepeated: true },
     { ...end, isRepeated: true },
   ]);
-  walk.leave();
-  go(walk, 30, 4);
+  go(walk, 30, 4); // before the phone can draw its result
   expect(reports).toHaveLength(3);
 });
 

@@ -2,6 +2,7 @@ import { Fragment, useEffect, useState } from 'react';
 import { AppState, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -30,6 +31,7 @@ export function CircleTimer({ remainingTime, maxTimeSeconds, isWalkStopped }: Pr
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const isSeen = useIsSeen();
+  const side = Math.min(scale(SIZE), useDimensions().windowHeight * 0.34); // the figures below stay in sight
   const color = isWalkStopped ? STILL : WALKING;
   const passed = 1 - remainingTime / maxTimeSeconds;
 
@@ -49,7 +51,7 @@ export function CircleTimer({ remainingTime, maxTimeSeconds, isWalkStopped }: Pr
   const parts = [hours, Math.floor(remainingTime / 60) % 60, remainingTime % 60];
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { width: side, height: side }]}>
       <Svg width="100%" height="100%" viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none" style={styles.rings}>
         <Circle {...ring(outer, 3)} stroke={color} strokeLinecap="round" strokeDasharray={[0.01, 10]} />
         {remainingTime > 0 && <Circle {...cover(outer, 3)} strokeLinecap="round" strokeOpacity={0.8} />}
@@ -77,8 +79,6 @@ const createStyles = (theme: ThemeName) => {
   const { background, text } = themePalettes[theme];
   return StyleSheet.create({
     box: {
-      width: scale(SIZE),
-      height: scale(SIZE),
       alignSelf: 'center',
       alignItems: 'center',
       justifyContent: 'center',
