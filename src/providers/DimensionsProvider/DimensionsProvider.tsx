@@ -8,6 +8,7 @@ import { WebContainer } from './WebContainer';
 export const MAX_WINDOW_WIDTH = 500;
 export const SAFE_BOTTOM_WEB = 20;
 const SMALL_WIDTH = 375;
+const LOW_HEIGHT = 600;
 
 type Metrics = { window: ScaledSize; screen: ScaledSize };
 
@@ -16,6 +17,8 @@ const turned = ({ width, height, ...others }: ScaledSize) => ({ ...others, width
 const defaults = {
   dimensions: undefined as Metrics | undefined,
   isSmallLayout: false,
+  /** There each line of text counts. */
+  isLowWindow: false,
   windowWidth: 0,
   windowHeight: 0,
   safeBottom: 0,
@@ -64,6 +67,7 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
       value={{
         dimensions: metrics,
         isSmallLayout: width <= SMALL_WIDTH,
+        isLowWindow: height < LOW_HEIGHT,
         windowWidth: framed ? Math.min(width, MAX_WINDOW_WIDTH) : width,
         windowHeight: height,
         safeBottom: isWeb ? SAFE_BOTTOM_WEB : insets.bottom,

@@ -36,7 +36,7 @@ export function useEditNFTSScreen() {
   const saved = user?.petOrderedIds;
   const ids = changed ?? saved;
   const order = pets && ids && [...new Set(ids)].filter(id => pets.some(pet => pet.id === id));
-  const isSaved = order ? equal(order, saved) : !saved;
+  const isSaved = !order || equal(order, saved);
   const limit = config?.maxActiveNFTsPerUser;
 
   const { setCanGoBack } = useHandleNavigationBack({
@@ -73,6 +73,7 @@ export function useEditNFTSScreen() {
         await mutate(client, SET_PET_ORDERED_IDS, { petOrderedIds: order });
       } catch (failure) {
         Console.error('[SAVE ORDERED_IDS]', failure);
+        void reloadUser(); // it may have been saved all the same
         setIsSaving(false);
         toastErrorUnknown();
         return;

@@ -36,9 +36,6 @@ type Props = {
   backdrop?: ReactNode;
 };
 
-/** Where each line of text counts. */
-const LOW_WINDOW = 600;
-
 /** The centred dialog: its buttons are the only way out. */
 export function CustomModal({
   isVisible = false,
@@ -61,7 +58,7 @@ export function CustomModal({
   backdrop,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const isLow = useDimensions().windowHeight < LOW_WINDOW;
+  const { isLowWindow } = useDimensions();
   const [isTicked, setIsTicked] = useState(false);
   if (!isVisible && isTicked) setIsTicked(false); // every showing asks anew
 
@@ -78,7 +75,7 @@ export function CustomModal({
       style={styles.frame}
     >
       <View style={styles.plate}>
-        <View style={[styles.card, isLow && styles.low]}>
+        <View style={[styles.card, isLowWindow && styles.low]}>
           <FadingScrollView style={styles.scroll} bounces={false}>
             <BlockHeader
               type="emptyState"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Pet } from '@/api/types';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
@@ -18,10 +18,12 @@ type Props = {
   order: string[];
   onPress: (id: string) => void;
   onDetailedPet: (pet: Pet) => void;
+  /** After the last pet. */
+  children?: ReactNode;
 };
 
 /** All pets of the player, of whom a press lets one play or not. */
-export function EditPetsList({ pets, order, onPress, onDetailedPet }: Props) {
+export function EditPetsList({ pets, order, onPress, onDetailedPet, children }: Props) {
   const { t } = useTexts();
   const cooldown = useVisibleHook();
   const [resting, setResting] = useState<Pet>();
@@ -48,6 +50,7 @@ export function EditPetsList({ pets, order, onPress, onDetailedPet }: Props) {
             }}
           />
         )}
+        FooterComponent={<>{children}</>}
         contentContainerStyle={styles.content}
       />
       {resting && <ModalPetCooldown isVisible={cooldown.isVisible} pet={resting} onClose={cooldown.close} />}
