@@ -136,3 +136,22 @@ test('a walk that fails to begin says so, and begins when the server has recover
   await begin();
   await expect(page.getByText('Stopped', { exact: true })).toBeVisible();
 });
+
+test('a task that fails to open says so, and opens when the server has recovered', async ({ open, control }) => {
+  const page = await open({ player: {}, route: 'PlayTasksActive' });
+  for (const [button, operation, screen] of [
+    ['Find Other Pets', 'verificationTaskConfig', /SocializeToEarnWelcomeVerify/],
+    ['Open Playing Task', 'PlayTaskConfig', /PlayToEarnWelcome/],
+  ] as const) {
+    await expect(page.getByRole('button', { name: button })).toBeEnabled();
+    await control.fail({ operation, status: 500 });
+    await press(page, button);
+    await expect(page.getByText('Unknown error')).toBeVisible();
+    await control.mend();
+    await expect(async () => {
+      await press(page, button); // which counts once a second
+      await expect(page).toHaveURL(screen, { timeout: 2000 });
+    }).toPass();
+    await page.goBack();
+  }
+});

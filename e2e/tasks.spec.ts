@@ -14,6 +14,21 @@ test('a rejected post says why', async ({ open }) => {
   await expect(heading(page, "Your Post hasn't been Verified")).toHaveCount(0);
 });
 
+test('newcomers are pointed once to the reason', async ({ open }) => {
+  const page = await open({ player: { post: rejected, createdAt: new Date().toISOString() } });
+  const tip = page.getByRole('tooltip');
+  await expect(tip).toBeVisible(); // the wallet's
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => openScreen('PlayTasksActive'));
+  await expect(tip).toHaveText(/^Tap the "Failed" tag/);
+  await button(page, 'Failed').click();
+  await button(page, 'Back to Play').click();
+  await button(page, 'Open Walking Task').click();
+  await button(page, 'Close').click();
+  await expect(heading(page, 'Daily Tasks')).toBeVisible();
+  await expect(tip).toHaveCount(0);
+});
+
 test('who plays with dead pets only is told at each visit', async ({ open }) => {
   const page = await open({ player: { pets: [{ health: 0 }] }, route: 'PlayTasksActive' });
   for (const _ of [1, 2]) {
