@@ -9,7 +9,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { isGraphqlError, isNetworkServerError, isSessionOver } from '@/utils/graphqlErrors';
+import { isSessionOver } from '@/utils/graphqlErrors';
 import { persist } from './persist';
 import { endOfTask, useTasksErrorsHandler } from './useTasksErrorsHandler';
 
@@ -32,7 +32,7 @@ export function useGameTask() {
   const client = useApolloClient();
   const { user } = useUser();
   const { setPlayTask, updatePlayTask } = usePlay();
-  const { taskLostConnection } = useTasksErrorsHandler();
+  const { taskFailed } = useTasksErrorsHandler();
   const { refresh } = useRecord(GET_PLAY_TASK, {}, { isActive: false });
   const isOpen = useRef(true);
   useOnOpen(() => {
@@ -102,16 +102,10 @@ export function useGameTask() {
         updatePlayTask(markPlayTaskDone);
         return markPlayTaskDone;
       };
-      const fail = (failure: unknown) => {
-        if (isSessionOver(failure)) return;
-        const isAnswered = isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
-        errorsHandler(failure, isAnswered);
-        if (!isAnswered) taskLostConnection();
-      };
       try {
         return await persist(report);
       } catch (failure) {
-        fail(failure);
+        taskFailed(failure);
         return false;
       }
     },

@@ -1,7 +1,8 @@
 import { useNavigation } from '@/hooks/useNavigation';
 import { i18n } from '@/i18n/i18n';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError } from '@/providers/errors/toasts';
-import { isGraphqlError } from '@/utils/graphqlErrors';
+import { isGraphqlError, isNetworkServerError, isSessionOver } from '@/utils/graphqlErrors';
 
 const CODES = ['TASK_WRONG_STATE', 'TASK_CREATE_FORBIDDEN'] as const;
 
@@ -16,6 +17,8 @@ export const endOfTask = (failure: unknown) =>
 
 export function useTasksErrorsHandler() {
   const { navigateToTasks } = useNavigation();
+  const taskLostConnection = () =>
+    toastError(i18n.t('AppState.NoNetworkConnectionState.title'), i18n.t('AppState.NoNetworkConnectionState.text'));
   return {
     /** Leads back to the tasks when this one can't go on. Answers whether that was the failure. */
     taskWrongState(failure: unknown): boolean {
@@ -25,7 +28,13 @@ export function useTasksErrorsHandler() {
       toastError(i18n.t(`general.errors.${code}.title`), i18n.t(`general.errors.${code}.message`));
       return true;
     },
-    taskLostConnection: () =>
-      toastError(i18n.t('AppState.NoNetworkConnectionState.title'), i18n.t('AppState.NoNetworkConnectionState.text')),
+    taskLostConnection,
+    /** Tells of all else: the server was out of reach, or has refused. */
+    taskFailed(failure: unknown) {
+      if (isSessionOver(failure)) return;
+      const isAnswered = isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
+      errorsHandler(failure, isAnswered);
+      if (!isAnswered) taskLostConnection();
+    },
   };
 }

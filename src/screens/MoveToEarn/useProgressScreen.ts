@@ -6,11 +6,12 @@ import { endOfTask, useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHa
 import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { ROUTES } from '@/navigation/routes';
-import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { useAccessibilitySettings } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { useNotification } from '@/providers/NotificationProvider/NotificationProvider';
 import { isWeb } from '@/utils/env';
-import { isGraphqlError, isNetworkServerError, isSessionOver } from '@/utils/graphqlErrors';
+import { isSessionOver } from '@/utils/graphqlErrors';
 import { DEFAULT_TIME, type FinishedWalk } from './createWalk';
 import { useDetectShaking } from './useDetectShaking';
 import { useLocationProblem } from './useLocationProblem';
@@ -21,11 +22,9 @@ import { calculateAverageSpeed, formatDistanceTraveled } from './walk';
 export const MODAL_TYPES = { prepare: 'prepare', leave: 'leave', leaveWithOutFinish: 'leaveWithOutFinish' } as const;
 type ModalType = keyof typeof MODAL_TYPES;
 
-const isAnswered = (failure: unknown) => isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
-
 export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
   const { pop, replace, isFocused, blockHardwareBack } = useNavigation();
-  const { taskWrongState, taskLostConnection } = useTasksErrorsHandler();
+  const { taskWrongState, taskFailed } = useTasksErrorsHandler();
   const { scheduleMoveToEarnFinished, cancelMoveToEarnFinished } = useNotification();
   const { createMoveTask, markMoveTaskDone } = useMoveTask();
   const [modalType, setModalType] = useState<ModalType>('prepare');
@@ -80,15 +79,19 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
           leaveForTasks(failure);
           return true;
         }
-        // Told once: from then on the screen says so.
-        errorsHandler(failure, !isRepeated && isAnswered(failure));
-        if (!isRepeated && !isAnswered(failure)) taskLostConnection();
+        if (!isRepeated) taskFailed(failure); // from then on the screen says so
         return false;
       }
     },
   });
 
   useDetectShaking(walk);
+  // A walk needs no connection but at its ends, and says itself when it is missing there.
+  const { setIsNetworkErrorDisabled } = useAccessibilitySettings();
+  useOnOpen(() => {
+    setIsNetworkErrorDisabled(true);
+    return () => setIsNetworkErrorDisabled(false);
+  });
   const isLocationProblem = useLocationProblem(() => walk.setIsPaused(true));
   const isAsking = isVisibleModal || isLocationProblem;
   useEffect(() => walk.setIsHeld(isAsking), [walk, isAsking]);
@@ -125,7 +128,7 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
       setIsPrepareTimerVisible(false);
       if (endOfTask(failure)) leaveForTasks(failure);
       else {
-        errorsHandler(failure, true);
+        taskFailed(failure);
         leave();
       }
     }
