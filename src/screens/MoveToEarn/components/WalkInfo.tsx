@@ -48,14 +48,14 @@ export function WalkInfo({
   const distance = `${formatDistanceTraveled(distanceTraveled)} / ${maxDistanceMeters / 1000} ${t('moveToEarn.km')}`;
   const tiles = [
     { label: t('moveToEarn.summary.distance'), Picture: Distance, text: distance },
-    { label: t('moveToEarn.kmH'), Picture: Speed, text: `${speed} ${t('moveToEarn.kmH')}` },
+    { Picture: Speed, text: `${speed} ${t('moveToEarn.kmH')}` },
     { label: t('moveToEarn.summary.steps'), Picture: Steps, text: currentStepCount, isOff: pedometerDisabled },
-    { label: '', Picture: status.icon, text: t(status.text) },
+    { Picture: status.icon, text: t(status.text) },
   ];
   return (
     <View style={styles.tiles}>
-      {tiles.map(({ label, Picture, text, isOff }) => (
-        <View key={label} style={[styles.tile, isOff && styles.off]}>
+      {tiles.map(({ label, Picture, text, isOff }, index) => (
+        <View key={index} style={[styles.tile, isOff && styles.off]}>
           <Picture width={24} height={24} aria-label={label} />
           <Text style={styles.text}>{text}</Text>
         </View>
