@@ -1,6 +1,7 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
 import { loadSessionTokenFromStorage } from '@/api/session';
+import { signInReturn } from '@/platform/signInReturn';
 import {
   downloadShortUrl,
   getLinkingPrefixes,
@@ -17,11 +18,20 @@ const { MAIN, COLLECTION, MYSTERY_BOX_MAIN, PLAY, REFERRALS, REFERRALS_INVITES, 
 const names: readonly string[] = Object.values(ROUTES);
 const isRoute = (name: string): name is RouteName => names.includes(name);
 
-/** A screen's own address is its name. Only the main tabs are opened by it, so that a reload stays there. */
+/**
+ * A screen's own address is its name. The main tabs are opened by it, so that a reload stays there, and the screen that
+ * the player had left for another service.
+ */
 function stateFromName(name: RouteName) {
   const way = [...parentsOf(name), name];
-  if (way[0] !== MAIN) return undefined;
-  return way.reduceRight<object | undefined>((state, route) => ({ routes: [{ name: route, state }] }), undefined);
+  const below = way[0] === MAIN ? [] : [{ name: MAIN }];
+  if (below.length && !signInReturn.isReturnTo(`/${name}`)) return undefined;
+  const [first, ...inner] = way;
+  const state = inner.reduceRight<object | undefined>(
+    (next, route) => ({ routes: [{ name: route, state: next }] }),
+    undefined,
+  );
+  return { routes: [...below, { name: first, state }] };
 }
 
 export const linking: LinkingOptions<RouteParams> = {

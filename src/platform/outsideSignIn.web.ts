@@ -10,17 +10,18 @@ const services: Record<OutsideAccount, { address: string; scope: string }> = {
 export const outsideSignIn = {
   ask(account: OutsideAccount, clientId: string): Promise<string | undefined> {
     const { address, scope } = services[account];
+    const redirectUri = `${location.origin}/`;
     const query = new URLSearchParams({
       client_id: clientId,
-      redirect_uri: `${location.origin}/`,
+      redirect_uri: redirectUri,
       response_type: 'token',
       scope,
-      state: signInReturn.expect(account),
+      state: signInReturn.expect({ account, redirectUri }),
     });
     location.assign(`${address}?${query}`);
     return new Promise(() => {}); // this page is over
   },
-  takeReturned: (account: OutsideAccount) => signInReturn.take(account),
+  takeReturned: (account: OutsideAccount) => signInReturn.take(account)?.token,
 };
 
 ({}) as typeof import('./outsideSignIn.web') satisfies typeof import('./outsideSignIn');

@@ -1,35 +1,53 @@
+import type { OutsideRequest } from './signInReturn';
+
 const REQUEST = 'signInRequest';
 
-type Request = { account: string; state: string };
-let returned: { account: string; token: string } | undefined;
+type Request = OutsideRequest & { state: string };
+let returned: (Request & { token: string }) | undefined;
+/** Where an answer to our own request has led, also one that says no. */
+let page: string | undefined;
 
-/** The answer of a sign-in that left this page for another service. It comes in the fragment of the page's address. */
+/** Takes an answer out of the page's address: an access token comes in its fragment, a code in its query. */
+function takeFromAddress() {
+  for (const part of [location.search, location.hash]) {
+    const answer = new URLSearchParams(part.slice(1));
+    const token = answer.get('access_token') ?? answer.get('code');
+    if (!token && !answer.has('state')) continue;
+    history.replaceState(history.state, '', location.pathname + (part === location.hash ? location.search : ''));
+    return { token, state: answer.get('state') };
+  }
+}
+
+/** The answer to a request that left this page for another service. */
 export const signInReturn = {
   /** Remembers a request in this tab; its answer must carry the state. */
-  expect(account: string): string {
+  expect(request: OutsideRequest): string {
     const state = crypto.randomUUID();
-    sessionStorage.setItem(REQUEST, JSON.stringify({ account, state } satisfies Request));
+    sessionStorage.setItem(REQUEST, JSON.stringify({ ...request, state } satisfies Request));
     return state;
   },
 
-  /** Before anything else reads the address: takes a token out of it, and believes only the answer to our own request. */
+  /** Before anything else reads the address: believes only the answer to our own request. */
   read() {
-    const answer = new URLSearchParams(location.hash.slice(1));
-    const token = answer.get('access_token');
-    if (!token) return;
-    history.replaceState(history.state, '', location.pathname + location.search);
+    const answer = takeFromAddress();
+    if (!answer) return;
     const asked = sessionStorage.getItem(REQUEST);
     sessionStorage.removeItem(REQUEST);
     const request = asked ? (JSON.parse(asked) as Request) : undefined;
-    if (request && request.state === answer.get('state')) returned = { account: request.account, token };
+    if (!request || request.state !== answer.state) return;
+    page = location.pathname;
+    if (answer.token) returned = { ...request, token: answer.token };
   },
 
-  take(account: string): string | undefined {
+  /** The answer, once, and only for whoever has asked. */
+  take(account: string, playerId?: string): { token: string; redirectUri: string } | undefined {
     if (returned?.account !== account) return undefined;
-    const { token } = returned;
+    const answer = returned;
     returned = undefined;
-    return token;
+    return answer.playerId === playerId ? answer : undefined;
   },
+
+  isReturnTo: (path: string) => path === page,
 
   forget() {
     returned = undefined;

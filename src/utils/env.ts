@@ -24,6 +24,8 @@ export type Settings = {
   /** An exchange that sells BNB, and a video about it. */
   bnbExchangeUrl?: string;
   bnbVideoUrl?: string;
+  /** Where players let Instagram tell who they are. */
+  instagramAuthUrl?: string;
   sentryDsn?: string;
   analyticsMeasurementId?: string;
   hasFirebase?: boolean;
@@ -59,6 +61,7 @@ export const websiteUrl = settings.websiteUrl || ownAddress || '';
 export const webAppUrl = settings.webAppUrl || ownAddress || '';
 export const whitePaperUrl = settings.whitePaperUrl || ownAddress || '';
 export const cactusGameEndpoint = settings.runnerGameUrl || `${serverUrl}/runner/`;
+export const instagramAuthUrl = settings.instagramAuthUrl || 'https://api.instagram.com/oauth/authorize';
 export const runnerGameSender = settings.runnerGameSender || 'runnergamebridge';
 export const downloadUrl = `${websiteUrl}/download`;
 export const downloadShortUrl = `${settings.shortLinkHost || websiteUrl.replace(/^https?:\/\//, '')}/d`;

@@ -64,8 +64,12 @@ export function usePlayTasks() {
     ...config,
     socialTask,
     setSocialTask,
-    updateSocialTask: (latestTask: SocialTask) =>
-      setSocialTask(held => ({ ...(held as SocialTaskConfig), latestTask })),
+    /** Takes a task that nobody has moderated yet. */
+    updateSocialTask: (task: Omit<SocialTask, 'moderatorRejectReason'>) =>
+      setSocialTask(held => ({
+        ...(held as SocialTaskConfig),
+        latestTask: { ...task, moderatorRejectReason: null },
+      })),
     verifyTask,
     setVerifyTask,
     updateVerifyTask: (currentTask: VerificationTask) => setVerifyTask(held => held && { ...held, currentTask }),

@@ -39,8 +39,8 @@ export type UserContextValue = {
   isNewUser: boolean;
   /** Replaces the record by one that a mutation answered. */
   setUser: (user: User) => void;
-  /** Never rejects. */
-  reloadUser: () => Promise<void>;
+  /** Answers the player as they are known then: as before, when it has failed. Never rejects. */
+  reloadUser: () => Promise<User | undefined>;
   logout: () => Promise<void>;
 };
 
@@ -60,7 +60,7 @@ const UserContext = createContext<UserContextValue>({
   hasRole: false,
   isNewUser: false,
   setUser: () => {},
-  reloadUser: async () => {},
+  reloadUser: async () => undefined,
   logout: async () => {},
 });
 
@@ -101,7 +101,7 @@ export function UserProvider({ children }: { children: ReactNode }) {
     hold({ sessionToken: current, user: isStale ? known : me, petsCount: count });
   };
 
-  const reloadUser = (): Promise<void> => {
+  const reloadUser = (): Promise<User | undefined> => {
     const turn = ++turns.current.asked;
     setFetches(count => count + 1);
     setUserUpdated(false);
@@ -117,6 +117,7 @@ export function UserProvider({ children }: { children: ReactNode }) {
         Console.error('[UserContext] Reload error', failure);
         ErrorReporting.report(failure);
       })
+      .then(() => latest.current.user)
       .finally(() => setFetches(count => count - 1));
   };
 

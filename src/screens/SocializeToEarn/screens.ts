@@ -1,5 +1,4 @@
 export {
-  ComingSoon as SocializeToEarnWelcomeShare,
   ComingSoon as SocializeToEarnWelcomeVerify,
   ComingSoon as SocializeToEarnShareYourPhoto,
   ComingSoon as SocializeToEarnCreateSharePhoto,
@@ -14,3 +13,4 @@ export {
   ComingSoon as HowToSocializeToEarn,
   ComingSoon as SocializeToEarnCreateShareTemplate,
 } from '@/components/frame/ComingSoon/ComingSoon';
+export { WelcomeShareScreen as SocializeToEarnWelcomeShare } from './WelcomeShareScreen';

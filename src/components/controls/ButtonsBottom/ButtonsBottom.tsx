@@ -19,6 +19,7 @@ type Props = Pick<
   | 'iconName'
   | 'iconDirection'
   | 'iconColor'
+  | 'debounceTime'
 > & {
   buttonType?: ButtonType;
   buttonStyle?: StyleProp<ViewStyle>;

@@ -12,6 +12,8 @@ type Props = {
   about?: string;
   /** Shown in a bubble when the icon is pressed. */
   tooltipContent?: ReactNode;
+  /** After so many ms the bubble closes itself. */
+  timeout?: number;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** In place of the question mark. */
@@ -28,6 +30,7 @@ type Props = {
 export function InfoIcon({
   about,
   tooltipContent,
+  timeout = 5000,
   onPress,
   containerStyle,
   icon,
@@ -59,7 +62,7 @@ export function InfoIcon({
   return (
     <Tooltip
       text={tooltipContent}
-      timeout={5000}
+      timeout={timeout}
       isVisible={isPressed || isOpened}
       onClose={() => {
         closedAt.current = performance.now();

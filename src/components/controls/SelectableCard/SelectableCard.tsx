@@ -10,6 +10,8 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 type Props = {
   /** What a screen reader says, where the content doesn't say it. */
   'aria-label'?: string;
+  /** A link leads somewhere in place of being chosen. */
+  role?: 'radio' | 'link';
   isSelected: boolean;
   disabled?: boolean;
   onPress: () => void;
@@ -19,7 +21,15 @@ type Props = {
 };
 
 /** One of several things, of which the player takes one. */
-export function SelectableCard({ isSelected, disabled = false, onPress, style, children, ...press }: Props) {
+export function SelectableCard({
+  role = 'radio',
+  isSelected,
+  disabled = false,
+  onPress,
+  style,
+  children,
+  ...press
+}: Props) {
   const styles = useThemedStyles(createStyles);
   const choose = useChoicePress(onPress);
   return (
@@ -27,8 +37,8 @@ export function SelectableCard({ isSelected, disabled = false, onPress, style, c
       {...AT_ONCE}
       {...press}
       onPress={choose}
-      role="radio"
-      aria-checked={isSelected}
+      role={role}
+      aria-checked={role === 'radio' ? isSelected : undefined}
       disabled={disabled}
       style={[styles.place, disabled && styles.faded]}
     >

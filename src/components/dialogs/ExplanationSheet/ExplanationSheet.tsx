@@ -9,6 +9,8 @@ type Props = {
   isVisible: boolean;
   closeModal: () => void;
   modalHeight: SheetHeight;
+  /** At the head of the sheet, where the title doesn't say it all. */
+  heading?: string;
   picture: ReactNode;
   title: string;
   text: string;
@@ -23,6 +25,7 @@ export function ExplanationSheet({
   isVisible,
   closeModal,
   modalHeight,
+  heading,
   picture,
   title,
   text,
@@ -30,7 +33,13 @@ export function ExplanationSheet({
   buttons,
 }: Props) {
   return (
-    <ModalBottom isVisible={isVisible} onClose={closeModal} modalHeight={modalHeight} foot={buttons}>
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={closeModal}
+      modalHeight={modalHeight}
+      titleText={heading}
+      foot={buttons}
+    >
       <View style={styles.content}>
         <BlockHeader type="emptyState" emptyStateIcon={picture} title={title} text={text} />
         {children}

@@ -33,6 +33,8 @@ type Props = {
   isVisible: boolean;
   /** Asked to close the sheet, which never closes itself. */
   onClose: () => void;
+  /** The sheet lies over another one: an arrow leads back there. */
+  withArrow?: boolean;
   children?: ReactNode;
   titleText?: string;
   additionalText?: string;
@@ -58,6 +60,7 @@ type Props = {
 export function ModalBottom({
   isVisible,
   onClose,
+  withArrow = false,
   children,
   titleText,
   additionalText,
@@ -159,13 +162,14 @@ export function ModalBottom({
         <View style={styles.card}>
           {(hasTexts || isWeb) && (
             <View style={styles.header}>
+              {withArrow && <Button type="outline" size="sm" iconName="arrowLeft" onPress={onClose} />}
               <Text
                 role={titleText ? 'heading' : undefined}
-                style={[styles.title, Boolean(additionalText) && styles.bigTitle]}
+                style={[styles.title, Boolean(additionalText) && styles.bigTitle, withArrow && styles.besideArrow]}
               >
                 {titleText}
               </Text>
-              {isWeb && (
+              {isWeb && !withArrow && (
                 <Button
                   type="outline"
                   size="sm"
@@ -244,6 +248,7 @@ const createStyles = (theme: ThemeName) => {
       paddingLeft: 0,
       textAlign: 'left',
     },
+    besideArrow: { paddingLeft: 0, paddingRight: 24 },
     content: { paddingBottom: verticalScale(16), paddingHorizontal: scale(20) },
     text: {
       ...font({ size: 15, height: 22 }),

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { Button } from '@/components/controls/Button/Button';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Link } from '@/components/controls/Link/Link';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { SocialIcons } from '@/components/players/SocialIcons/SocialIcons';
+import { type SocialId, socialProfileLink, SOCIALS } from '@/components/players/SocialIcons/socials';
+import { useTexts } from '@/i18n/useTexts';
+import { HostedPage } from '@/platform/hostedPage';
+import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
+import { scale, verticalScale } from '@/theme/scaling';
+import { isWeb } from '@/utils/env';
+
+type Props = {
+  id: SocialId;
+  /** The account's name. */
+  value: string;
+  visible: boolean;
+  isBusy: boolean;
+  /** The account is the player's own. */
+  successModalButton: () => void;
+  handleCloseModal: () => void;
+};
+
+/** Shows a profile before its account is linked. */
+export function SocialMediaPreview({ id, value, visible, isBusy, successModalButton, handleCloseModal }: Props) {
+  const { t } = useTexts();
+  const link = socialProfileLink(id, value);
+  // The platforms refuse to be shown within a page of the browser.
+  const [isLinkOnly, setIsLinkOnly] = useState(isWeb);
+  return (
+    <ModalBottom
+      isVisible={visible}
+      onClose={handleCloseModal}
+      modalHeight="85%"
+      backdropOpacity={0.7}
+      withToasts={false}
+      ownScroll
+      foot={
+        <ButtonsBottom
+          safe
+          title={t('socialMediaConnect.connectInstagramModal.addAccount')}
+          loading={isBusy}
+          onPress={successModalButton}
+        >
+          <Button
+            type="outline"
+            title={t('socialMediaConnect.connectInstagramModal.cancel')}
+            onPress={handleCloseModal}
+          />
+        </ButtonsBottom>
+      }
+    >
+      {isLinkOnly ? (
+        <View style={styles.profile}>
+          <BlockHeader
+            type="emptyState"
+            emptyStateIcon={<SocialIcons slug={id} size={72} />}
+            title={t('socialMediaConnect.socialPreview.checkProfile')}
+            text={t('socialMediaConnect.socialPreview.takeALook').replace(/\s+/g, ' ')}
+          />
+          <TypoText type="SUBHEAD_BIG_BOLD" textAlign="center">
+            <Link onPress={() => openUrlOrShowError(link)}>{link.replace(/^https:\/\/(www\.)?/, '')}</Link>
+          </TypoText>
+        </View>
+      ) : (
+        <HostedPage uri={link} title={SOCIALS[id].text} isPrivate onError={() => setIsLinkOnly(true)} />
+      )}
+    </ModalBottom>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: { flex: 1, justifyContent: 'center', gap: verticalScale(20), paddingHorizontal: scale(20) },
+});
