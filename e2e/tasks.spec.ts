@@ -29,6 +29,18 @@ test('newcomers are pointed once to the reason', async ({ open }) => {
   await expect(tip).toHaveCount(0);
 });
 
+test('who has linked no account does so on the way to the first share', async ({ open }) => {
+  const page = await open({ player: {}, route: 'PlayTasksActive' });
+  await button(page, 'Add Social Account').click();
+  await button(page, 'Connect TikTok').click();
+  await page.getByLabel('Username').fill('ann.b');
+  await button(page, 'Connect').click();
+  await button(page, 'It’s Me, Add Account').click();
+  await expect(button(page, 'Start Sharing')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Open Social Task')).toBeVisible();
+});
+
 test('who plays with dead pets only is told at each visit', async ({ open }) => {
   const page = await open({ player: { pets: [{ health: 0 }] }, route: 'PlayTasksActive' });
   for (const _ of [1, 2]) {

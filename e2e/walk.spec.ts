@@ -55,9 +55,10 @@ test('a walk ends by itself with the whole distance, and is the only one of the 
   const page = await open({ player: { energy: 0 }, size, route });
   await startWalking(page);
   await expect(page.getByText('Walking Task Completed')).toBeVisible();
-  await expect(page.getByText('0.10 / 0.1 km')).toBeVisible();
+  const shown = page.getByRole('main'); // the former screen is still leaving
+  await expect(shown.getByText('0.10 / 0.1 km')).toBeVisible();
   await press(page, 'View More Tasks');
-  await expect(page.getByText('25 / 25 Energy Collected')).toBeVisible();
+  await expect(shown.getByText('25 / 25 Energy Collected')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Open Walking Task' })).toHaveCount(0);
 
   await page.evaluate(name => openScreen(name), route);

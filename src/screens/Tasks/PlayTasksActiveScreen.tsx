@@ -6,6 +6,7 @@ import { Page } from '@/components/frame/Page/Page';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
 import { GameRound } from '@/components/players/GameRound/GameRound';
+import { ModalConnectSocials } from '@/components/players/SocialAccounts/ModalConnectSocials';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
@@ -68,6 +69,11 @@ export function PlayTasksActiveScreen({ route }: ScreenProps<typeof ROUTES.PLAY_
             {!tasksConfig && (tasks.tasksConfigFailed ? <LoadFailed onRetry={tasks.reload} /> : <LoadingComponent />)}
           </View>
         )}
+      />
+      <ModalConnectSocials
+        isVisible={tasks.isConnecting}
+        setIsVisible={tasks.setIsConnecting}
+        onSuccess={tasks.startShare}
       />
       <PetsStatus />
     </Page>

@@ -22,6 +22,8 @@ export function usePlayTasksActive(isShareDone: boolean) {
   const { getGameTask } = useGameTask();
   const { taskWrongState } = useTasksErrorsHandler();
   const [busy, setBusy] = useState<TaskKind>();
+  /** The player links the account that a share needs. */
+  const [isConnecting, setIsConnecting] = useState(false);
   const isConnected = Boolean(user?.instagram || user?.tiktok || user?.twitter || user?.facebook);
 
   /** Asks how the task stands now, and goes on from there unless the player has left meanwhile. */
@@ -36,6 +38,8 @@ export function usePlayTasksActive(isShareDone: boolean) {
       }
       setBusy(undefined);
     };
+
+  const startShare = () => navigate(ROUTES.SOCIALIZE_TO_EARN_WELCOME_SHARE);
 
   const showShareResult = ({ maxEnergyReward, latestTask } = socialTask!) =>
     navigate(ROUTES.PLAY_TASK_SUCCESS, {
@@ -68,10 +72,14 @@ export function usePlayTasksActive(isShareDone: boolean) {
       'SHARE',
       async () => (await Promise.all([getSocialTask(), refetchEnergyReward()]))[0],
       ({ canStart }) => {
-        if (!canStart) return navigate(ROUTES.SOCIALIZE_TO_EARN_SHARE_YOUR_PHOTO);
-        navigate(isConnected ? ROUTES.SOCIALIZE_TO_EARN_WELCOME_SHARE : ROUTES.PROFILE_SOCIAL_ACCOUNTS_SETTINGS);
+        if (!canStart) navigate(ROUTES.SOCIALIZE_TO_EARN_SHARE_YOUR_PHOTO);
+        else if (isConnected) startShare();
+        else setIsConnecting(true);
       },
     ),
+    isConnecting,
+    setIsConnecting,
+    startShare,
     openVerify: open('VERIFY', getVerifyTask, ({ canStart, tasks: checks }) => {
       if (!canStart) return navigate(ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER);
       if (!checks.length) return navigate(ROUTES.SOCIALIZE_TO_EARN_WELCOME_VERIFY);
