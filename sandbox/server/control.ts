@@ -1,4 +1,5 @@
 import type { Request } from './api';
+import { arcadeOf, endDuels } from './duels';
 import type { Fault } from './faults';
 import { delayOf } from './payouts';
 import { type Seed, signIn } from './signIn';
@@ -45,6 +46,13 @@ export const controls = {
   /** Lets the server list a payout for so long after the chain has executed it. */
   delayPayouts({ state }: World, { seconds }: { seconds: number }) {
     delayOf(state).seconds = seconds;
+  },
+  /** Switches games off, and tells what was won last. */
+  setGames({ state }: World, values: Partial<ReturnType<typeof arcadeOf>>) {
+    return Object.assign(arcadeOf(state), values);
+  },
+  endDuels({ state }: World, { email }: { email: string }) {
+    endDuels(state, known(state, email));
   },
   /** Gives coins to a wallet. */
   fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {

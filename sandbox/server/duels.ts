@@ -207,11 +207,41 @@ function royalResult({ isOver, ...game }: RoyalGame): Api<'NftRoyaleGameResult'>
   return { ...result, ...opponent, status };
 }
 
+const games = ['MysteriousLikes', 'NftRoyale', 'Breeding', 'LuckyStrike', 'QuantumSpin', 'Tokenteller'] as const;
+type Game = (typeof games)[number];
+export type Duel = Extract<Game, 'MysteriousLikes' | 'NftRoyale'>;
+
+/** The games that are switched off, and what somebody has won last, in coins. */
+export const arcadeOf = recordsOf((_: State): { closed: Game[]; lastWin: number | null } => ({
+  closed: [],
+  lastWin: 40,
+}));
+
+/** Begins a duel that waits for the player's turn; of Mystery Likes, the first round is played. */
+export function seedDuel(state: State, player: Player, duel: Duel) {
+  const offer = { id: randomUUID(), zlvAmountWei: wei(10), createdAt: timestamp(state) };
+  if (duel === 'MysteriousLikes') likesGames(player).unshift({ ...offer, rounds: opponentRounds(state).slice(0, 1) });
+  else {
+    const rules = { mode: 'Score', complexity: 'Easy', livesCount: 3 } as const;
+    royalGames(player).unshift({ ...offer, ...rules, myFruitsCount: 0, myLivesCount: 3, isOver: false });
+  }
+}
+
+/** Ends a player's duels, as playing them to the end does. */
+export function endDuels(state: State, player: Player) {
+  for (const game of likesGames(player)) game.rounds = opponentRounds(state);
+  for (const game of royalGames(player)) game.isOver = true;
+}
+
 export const duels = {
-  games: () =>
-    (['MysteriousLikes', 'NftRoyale', 'Breeding', 'LuckyStrike', 'QuantumSpin', 'Tokenteller'] as const).map(
-      (type, index) => ({ type, name: type, description: type, enabled: true, playersCount: 7 * (index + 1) }),
-    ),
+  games: (_, { state }) =>
+    games.map((type, index) => ({
+      type,
+      name: type,
+      description: type,
+      enabled: !arcadeOf(state).closed.includes(type),
+      playersCount: 7 * (index + 1),
+    })),
   /** A hundredth of all that the player has staked. */
   estimatedGamesTurnover(_, context) {
     const stakes = ledgerOf(signedIn(context)).gaming.filter(({ type }) => STAKES.test(type));
@@ -274,11 +304,12 @@ export const duels = {
       likesGames(signedIn(context)).map(game => likesResult(context.state, game)),
       paginationInput,
     ),
-  mysteryLikesGameLastGame: (_, { state }) => ({
-    petImageUrl: portrait(state, 0),
-    zlvAmountWei: wei(40),
-    status: 'Won',
-  }),
+  mysteryLikesGameLastGame(_, { state }) {
+    const { lastWin } = arcadeOf(state);
+    return lastWin === null
+      ? undefined
+      : { petImageUrl: portrait(state, 0), zlvAmountWei: wei(lastWin), status: 'Won' };
+  },
 
   breedingRanksStats: () =>
     ranks.flatMap(({ slug, next }) =>

@@ -4,6 +4,7 @@ import { bnb, signPetPayment } from '../chain/sign';
 import { whitelistOf } from './admin';
 import { addPrize } from './boxes';
 import type { World } from './control';
+import { type Duel, seedDuel } from './duels';
 import { type EntrySeed, setBalance } from './ledger';
 import { placeOrder } from './orders';
 import { addPet, Pet } from './pets';
@@ -31,6 +32,8 @@ export type Seed = {
   prizes?: string[];
   /** What was shared today. */
   post?: PostSeed;
+  /** Duels that wait for the player's turn; somebody who exists gets them, too. */
+  duels?: Duel[];
 } & Partial<Player>;
 
 const month = 30 * 86_400_000;
@@ -76,6 +79,7 @@ export async function signIn(world: World, seed: Seed) {
     whitelist = [],
     prizes = [],
     post,
+    duels = [],
     ...properties
   } = seed;
   const email = properties.email ?? `player${state.players.size + 1}@example.com`;
@@ -95,5 +99,6 @@ export async function signIn(world: World, seed: Seed) {
   if (!known && post) seedPost(state, player, post);
   if (rewards !== undefined) setBalance(player, 'rewards', rewards);
   if (gaming !== undefined) setBalance(player, 'gaming', gaming);
+  for (const duel of duels) seedDuel(state, player, duel);
   return { token: openSession(state, player), player, wallet: { privateKey, phrase: mnemonic?.phrase ?? '' } };
 }
