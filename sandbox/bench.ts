@@ -78,7 +78,7 @@ export const measures: Record<string, Measure> = {
       });
       await page.addInitScript(watchStart);
       await page.goto('/');
-      await page.waitForFunction('startTimes.splash');
+      await page.waitForFunction(() => (globalThis as unknown as { startTimes: Figures }).startTimes.splash);
       isStarting = false;
       const { control, splash } = await noted<Figures>(page, 'startTimes');
       const code = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
