@@ -1,21 +1,22 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useBreedingPetDrafts } from './useBreedingPetDrafts';
+import { useGamesState } from './useGamesState';
 
-type MysteryGamesContextValue = ReturnType<typeof useBreedingPetDrafts>;
+type MysteryGamesContextValue = ReturnType<typeof useBreedingPetDrafts> & ReturnType<typeof useGamesState>;
 
-const MysteryGamesContext = createContext<MysteryGamesContextValue>({
-  breedingPetDrafts: undefined,
-  breedingPetDraftsLoading: false,
-  getBreedingPetDrafts: async () => undefined,
-  visitBreedingPetDrafts: async () => undefined,
-});
+const MysteryGamesContext = createContext<MysteryGamesContextValue | undefined>(undefined);
 
-export const useMysteryGames = () => useContext(MysteryGamesContext);
+export function useMysteryGames(): MysteryGamesContextValue {
+  const value = useContext(MysteryGamesContext);
+  if (!value) throw new Error('useMysteryGames must be within MysteryGamesProvider');
+  return value;
+}
 
 /** What the games against other players share. */
 export function MysteryGamesProvider({ children }: { children: ReactNode }) {
   const { user } = useUser();
   const drafts = useBreedingPetDrafts(user !== undefined);
-  return <MysteryGamesContext value={drafts}>{children}</MysteryGamesContext>;
+  const state = useGamesState(user?.id);
+  return <MysteryGamesContext value={{ ...drafts, ...state }}>{children}</MysteryGamesContext>;
 }
