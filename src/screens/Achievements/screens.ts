@@ -1,4 +1,2 @@
-export {
-  ComingSoon as Achievements,
-  ComingSoon as AchievementsDetails,
-} from '@/components/frame/ComingSoon/ComingSoon';
+export { AchievementDetailsScreen as AchievementsDetails } from './AchievementDetailsScreen';
+export { AchievementsMainScreen as Achievements } from './AchievementsMainScreen';
