@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { type AnimationName, animations } from './animations';
 import { Player, preparePlayer } from './Player';
 
@@ -8,31 +9,48 @@ export type AnimationProps = {
   animation: AnimationName;
   style?: StyleProp<ViewStyle>;
   isPlaying?: boolean;
+  /** A picture that stands in its place, and saves fetching it, until it plays. */
+  still?: ReactNode;
 };
 
 /** Fetches an animation that must show even without a connection. */
 export const prepareAnimation = (name: AnimationName) => Promise.allSettled([animations[name].load(), preparePlayer()]);
 
-/** Plays a prepared animation, or stands still for those who want no motion. It is a square: a width is enough. */
-export function Animation({ animation, style, isPlaying = true }: AnimationProps) {
+/**
+ * Plays a prepared animation while its screen is in front, or stands still for those who want no motion. It is a square:
+ * a width is enough.
+ */
+export function Animation({ animation, style, isPlaying = true, still }: AnimationProps) {
   const [shown, setShown] = useState<{ name: AnimationName; film: object }>();
+  const [drawn, setDrawn] = useState<AnimationName>();
   const { load, speed } = animations[animation];
-  const isStill = useReducedMotion();
+  const wantsRest = useReducedMotion();
+  const isInFront = useIsInFront();
+  const isNeeded = !still || (isPlaying && !wantsRest);
 
   useEffect(() => {
+    if (!isNeeded) return;
     let isCurrent = true;
     load().then(
       file => isCurrent && setShown({ name: animation, film: file.default }),
-      () => {}, // offline: the place stays empty
+      () => {}, // offline: the place stays as it is
     );
     return () => {
       isCurrent = false;
     };
-  }, [animation, load]);
+  }, [isNeeded, animation, load]);
 
   return (
     <View aria-hidden style={[styles.square, style]}>
-      {shown?.name === animation && <Player film={shown.film} speed={speed} isPlaying={isPlaying && !isStill} />}
+      {drawn !== animation && still}
+      {shown?.name === animation && (
+        <Player
+          film={shown.film}
+          speed={speed}
+          isPlaying={isPlaying && isInFront && !wantsRest}
+          onDrawn={() => setDrawn(animation)}
+        />
+      )}
     </View>
   );
 }

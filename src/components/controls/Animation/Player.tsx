@@ -2,12 +2,18 @@ import LottieView from 'lottie-react-native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-export type PlayerProps = { film: object; speed: number; isPlaying: boolean };
+export type PlayerProps = {
+  film: object;
+  speed: number;
+  isPlaying: boolean;
+  /** Its first picture shows. */
+  onDrawn: () => void;
+};
 
 /** Fetches what plays the animations; phones have it. */
 export const preparePlayer = async (): Promise<void> => {};
 
-export function Player({ film, speed, isPlaying }: PlayerProps) {
+export function Player({ film, speed, isPlaying, onDrawn }: PlayerProps) {
   const view = useRef<LottieView>(null);
 
   useEffect(() => {
@@ -22,6 +28,7 @@ export function Player({ film, speed, isPlaying }: PlayerProps) {
       speed={speed}
       autoPlay={isPlaying}
       loop
+      onAnimationLoaded={onDrawn}
       style={StyleSheet.absoluteFill}
     />
   );

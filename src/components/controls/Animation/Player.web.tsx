@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayerProps } from './Player';
 
@@ -7,9 +7,10 @@ const loadLottie = () => import('lottie-web/build/player/lottie_light');
 
 export const preparePlayer = (): Promise<void> => loadLottie().then(() => {});
 
-export function Player({ film, speed, isPlaying }: PlayerProps) {
+export function Player({ film, speed, isPlaying, onDrawn }: PlayerProps) {
   const box = useRef<View>(null);
   const [player, setPlayer] = useState<AnimationItem>();
+  const tell = useEffectEvent(onDrawn);
 
   useEffect(() => {
     let made: AnimationItem | undefined;
@@ -24,7 +25,9 @@ export function Player({ film, speed, isPlaying }: PlayerProps) {
           loop: true,
           autoplay: false,
         });
+        made.setSubframe(false); // no more pictures than the film has
         setPlayer(made);
+        tell();
       },
       () => {}, // offline: the place stays empty
     );
