@@ -7,6 +7,7 @@ import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { CurvedTabBar } from './components/CurvedTabBar';
+import { SocialProof } from './components/SocialProof';
 
 const Tabs = createBottomTabNavigator<RouteParams>();
 
@@ -17,6 +18,7 @@ export function BottomTabBar() {
   return (
     <Page>
       <NavigationBar account wallet isOneColor fillColor={themePalettes[theme].navigationBar.accent} />
+      <SocialProof />
       <Tabs.Navigator
         initialRouteName={ROUTES.HOME}
         backBehavior="none"
