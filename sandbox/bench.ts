@@ -132,15 +132,21 @@ export const measures: Record<string, Measure> = {
     turns: 3,
     async take(context) {
       const { page, devtools } = await slowPage(context);
-      await page.goto('/CollectionMain');
-      await splashGone(page);
-      await page.waitForTimeout(5000);
       await devtools.send('Performance.enable');
-      const before = await readMetric(devtools, 'TaskDuration');
-      await page.waitForTimeout(10_000);
-      const busy = (await readMetric(devtools, 'TaskDuration')) - before;
+      const rest = async () => {
+        await page.waitForTimeout(5000);
+        const before = await readMetric(devtools, 'TaskDuration');
+        await page.waitForTimeout(10_000);
+        return ((await readMetric(devtools, 'TaskDuration')) - before) * 10;
+      };
+      await page.goto('/');
+      await splashGone(page);
+      const home = await rest();
+      await page.keyboard.press('Escape');
+      await page.getByRole('tab', { name: 'Charity' }).click();
+      const covered = await rest();
       await page.close();
-      return { 'processor of an idle page, %': busy * 10 };
+      return { 'processor of Home at rest, %': home, 'processor of another tab, %': covered };
     },
   },
 

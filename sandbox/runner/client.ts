@@ -39,6 +39,13 @@ const addresses = {
   BNB_EXCHANGE_URL: 'https://exchange.example.com',
 };
 
+/** Opens by itself over the first screen, where tests would have to close it each time. */
+const giveaway = {
+  GIVEAWAY_DISCORD_URL: 'https://discord.giveaway.example.com/',
+  GIVEAWAY_WEBSITE_URL: 'https://giveaway.example.com/',
+  GIVEAWAY_VIDEO_URL: '/video/',
+};
+
 async function filesIn(path: string): Promise<string[]> {
   if (!existsSync(path)) return [];
   if ((await stat(path)).isFile()) return [path];
@@ -99,7 +106,7 @@ function printNews(text: string) {
 /** Starts the client's development server, which shows every change of the sources at once. */
 export function developClient(port: number, serverUrl: string) {
   const server = run([process.execPath, expo, 'start', '--web', '--port', String(port)], {
-    env: { ...offline, ...addresses, ...door, SERVER_URL: serverUrl },
+    env: { ...offline, ...addresses, ...giveaway, ...door, SERVER_URL: serverUrl },
     onOutput: printNews,
   });
   return { url: `http://localhost:${port}`, ...server };

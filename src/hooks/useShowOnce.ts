@@ -28,6 +28,23 @@ function waitInLine(goAhead: () => void) {
   };
 }
 
+/** The moment for what opens by itself: the splash has gone, no dialog shows, and no other prompt goes first. */
+export function usePromptTurn(isWanted: boolean, waitsForDialogs = true): boolean {
+  const { isSplashAnimationComplete } = useAppLoading();
+  const { isVisible: isDialogOpen } = useModal();
+  const isFree = isWanted && isSplashAnimationComplete && !(waitsForDialogs && isDialogOpen);
+  const [isItsTurn, setIsItsTurn] = useState(false);
+  useEffect(() => {
+    if (!isFree) return;
+    const leave = waitInLine(() => setIsItsTurn(true));
+    return () => {
+      leave();
+      setIsItsTurn(false);
+    };
+  }, [isFree]);
+  return isFree && isItsTurn;
+}
+
 /**
  * The gate of every prompt that opens by itself, once: it's due when the splash has gone, no dialog shows, and the
  * device holds no mark under the key. Without a key, as long as the player isn't known, it's never due. It's the moment
@@ -37,8 +54,6 @@ export function useShowOnce(
   key: string | undefined,
   { mark = 'shown', when = true, waitsForDialogs = true }: Options = {},
 ) {
-  const { isSplashAnimationComplete } = useAppLoading();
-  const { isVisible: isDialogOpen } = useModal();
   const [held, setHeld] = useState<{ key: string; mark: string | null }>();
 
   useEffect(() => {
@@ -54,20 +69,14 @@ export function useShowOnce(
     };
   }, [key]);
 
-  const isUnshown = held !== undefined && held.key === key && held.mark !== mark;
-  const isFree = isUnshown && when && isSplashAnimationComplete && !(waitsForDialogs && isDialogOpen);
-  const [isItsTurn, setIsItsTurn] = useState(false);
-  useEffect(() => {
-    if (!isFree) return;
-    const leave = waitInLine(() => setIsItsTurn(true));
-    return () => {
-      leave();
-      setIsItsTurn(false);
-    };
-  }, [isFree]);
+  const isKnown = held !== undefined && held.key === key;
+  const isShown = isKnown && held.mark === mark;
+  const isDue = usePromptTurn(isKnown && !isShown && when, waitsForDialogs);
 
   return {
-    isDue: isFree && isItsTurn,
+    isDue,
+    /** The device holds the mark. */
+    isShown,
     markAsShown: () => {
       if (!key) return;
       setHeld({ key, mark });

@@ -53,6 +53,23 @@ function reset(...names: RouteName[]) {
   root.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: root.getRootState()?.key });
 }
 
+/** When the last move has been drawn and, in the browser, has got its entry in the history. */
+const settled = () =>
+  new Promise<void>(resolve => {
+    const stop = root.addListener('state', () => {
+      stop();
+      setTimeout(resolve);
+    });
+  });
+
+/** Opens a screen with the one below it: going back leads from the one to the other. */
+async function openAbove(below: RouteName, name: RouteName) {
+  const isDrawn = settled();
+  navigate(below);
+  await isDrawn;
+  navigate(name);
+}
+
 /** The moves of the calling screen. */
 export function useMoves() {
   const screen = useContext(NavigationContext);
@@ -64,6 +81,7 @@ export function useMoves() {
   return {
     navigate: navigate as Go,
     push: push as Go,
+    openAbove,
     reset,
     /** Gives the place of the calling screen to another one. */
     replace: ((name: RouteName, params?: object) =>

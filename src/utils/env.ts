@@ -26,6 +26,10 @@ export type Settings = {
   bnbVideoUrl?: string;
   /** Where players let Instagram tell who they are. */
   instagramAuthUrl?: string;
+  /** A partner's giveaway: its Discord server, its site, and the embed address of its video. */
+  linkDiscord?: string;
+  linkSite?: string;
+  videoId?: string;
   sentryDsn?: string;
   analyticsMeasurementId?: string;
   hasFirebase?: boolean;
@@ -71,6 +75,8 @@ export const appScheme = Array.isArray(scheme) ? scheme[0] : scheme;
 
 /** The bundle runs inside the general-purpose host app, which lacks our native modules. */
 export const isRunningInDevClient = Constants.executionEnvironment === ExecutionEnvironment.StoreClient;
+/** Whether Home announces this release to players. */
+export const SHOW_UPDATE = true;
 export const isProduction = true;
 export const isDevelopment = !isProduction;
 export const environmentMismatch = false;

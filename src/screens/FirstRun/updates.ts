@@ -4,9 +4,6 @@ import type { Language } from '@/i18n/i18n';
 export type UpdateText = { en: string } & Partial<Record<Language, string>>;
 export type UpdateBlockData = { title: UpdateText; data: UpdateText[] };
 
-/** Whether the home tab offers the notes of this release. */
-export const SHOW_UPDATE = true;
-
 export const UPDATES_DATA: UpdateBlockData[] = [
   {
     title: {

@@ -1,1 +1,1 @@
-export { ComingSoon as Home } from '@/components/frame/ComingSoon/ComingSoon';
+export { HomeMainScreen as Home } from './HomeMainScreen';

@@ -20,6 +20,8 @@ type Props<Item> = SlideLook & {
   fullHeight?: boolean;
   /** Off, it is a strip that stops anywhere and begins at the edge. */
   snapEnabled?: boolean;
+  /** The room before and after such a strip, through which it scrolls. */
+  inset?: number;
   /** A dot for each slide, which leads to it. */
   pagination?: boolean;
   startIndex?: number;
@@ -39,6 +41,7 @@ export function Carousel<Item>({
   height,
   fullHeight = false,
   snapEnabled = true,
+  inset = 0,
   pagination = false,
   startIndex = 0,
   onIndexChange,
@@ -96,7 +99,7 @@ export function Carousel<Item>({
           sliderWidth !== 'auto' && { width: sliderWidth },
           carouselStyle,
         ]}
-        contentContainerStyle={snapEnabled && { paddingHorizontal: Math.max((width - page) / 2, 0) }}
+        contentContainerStyle={{ paddingHorizontal: snapEnabled ? Math.max((width - page) / 2, 0) : inset }}
       >
         {isMeasured &&
           data.map((item, index) => (

@@ -12,7 +12,7 @@ type Props = {
   /** At the head of the sheet, where the title doesn't say it all. */
   heading?: string;
   picture: ReactNode;
-  title: string;
+  title: ReactNode;
   text: string;
   /** Under the text. */
   children?: ReactNode;
@@ -41,7 +41,7 @@ export function ExplanationSheet({
       foot={buttons}
     >
       <View style={styles.content}>
-        <BlockHeader type="emptyState" emptyStateIcon={picture} title={title} text={text} />
+        <BlockHeader type="emptyState" emptyStateIcon={picture} titleComponent={title} text={text} />
         {children}
       </View>
     </ModalBottom>

@@ -1,0 +1,44 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+
+const PAUSE = 10_000;
+
+/**
+ * A part of a screen that isn't seen at first, such as a sheet. Its code comes when the app has started, and until then
+ * it draws nothing:
+ *
+ *     const ModalGame = onDemand(async () => (await import('./ModalGame')).ModalGame);
+ */
+export function onDemand<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let part: ComponentType<Props> | undefined;
+  return function OnDemand(props: Props) {
+    const { isSplashAnimationComplete } = useAppLoading();
+    const [Part, setPart] = useState(() => part);
+    const isNeeded = isSplashAnimationComplete && !Part;
+
+    useEffect(() => {
+      if (!isNeeded) return;
+      let timer: ReturnType<typeof setTimeout>;
+      let isCurrent = true;
+      const fetch = () =>
+        load().then(
+          loaded => {
+            part = loaded;
+            if (isCurrent) setPart(() => loaded);
+          },
+          (failure: unknown) => {
+            errorsHandler(failure);
+            if (isCurrent) timer = setTimeout(fetch, PAUSE);
+          },
+        );
+      void fetch();
+      return () => {
+        isCurrent = false;
+        clearTimeout(timer);
+      };
+    }, [isNeeded]);
+
+    return Part ? <Part {...props} /> : null;
+  };
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onDemand } from '@/components/frame/OnDemand/onDemand';
+import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
+import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
+import { BannersCarousel } from '@/components/players/Banners/BannersCarousel';
+import { verticalScale } from '@/theme/scaling';
+import { DailyTasksBlock } from './components/DailyTasksBlock';
+import { GamesBlock } from './components/GamesBlock';
+import { RecentlyAchievements } from './components/RecentlyAchievements';
+import { useHomeMainScreen } from './useHomeMainScreen';
+
+const Prompts = onDemand(async () => (await import('./prompts/Prompts')).Prompts);
+
+/** What a player sees first each day: what can be played, what was earned, and what is left to do. */
+export function HomeMainScreen() {
+  const home = useHomeMainScreen();
+  const [bannerHeight, setBannerHeight] = useState(0);
+  return (
+    <SafeAreaCurvedTabContent>
+      <PullToRefresh
+        refreshing={home.isRefresh}
+        onRefresh={home.handleRefresh}
+        renderItem={() => (
+          <View style={styles.content}>
+            <GamesBlock games={home.games} isLocked={home.isRefresh} onRetry={home.retryGames} />
+            <RecentlyAchievements achievements={home.achievements} onRetry={home.retryAchievements} />
+            <DailyTasksBlock data={home.tasksConfig} onRetry={home.retryTasks} />
+            <BannersCarousel containerStyle={styles.banners} />
+            <View style={{ height: 40 + bannerHeight }} />
+          </View>
+        )}
+      />
+      <Prompts
+        areGamesSettled={home.areGamesSettled}
+        settledVisit={home.settledVisit}
+        onBannerHeight={setBannerHeight}
+      />
+    </SafeAreaCurvedTabContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: verticalScale(20) },
+  banners: { marginBottom: verticalScale(32) },
+});

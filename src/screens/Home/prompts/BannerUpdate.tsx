@@ -1,0 +1,39 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/controls/Button/Button';
+import { useTexts } from '@/i18n/useTexts';
+import { font } from '@/theme/font';
+import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { stylesTextOnGradient } from '@/theme/styles';
+import { appVersion } from '@/utils/env';
+
+type Props = { onPress: () => void; onCloseButton: () => void };
+
+/** Says that this is a new version, and leads to what is new in it. */
+export function BannerUpdate({ onPress, onCloseButton }: Props) {
+  const { t } = useTexts();
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+      <LinearGradient colors={['#A77FFD', '#FEDCA9']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+        <View style={styles.row}>
+          <Text style={styles.title}>{t('updateModal.banner.title')}</Text>
+          <Button type="outline" size="sm" isOneColor iconName="close" onPress={onCloseButton} />
+        </View>
+        <Text style={styles.text}>{t('updateModal.banner.text', { version: appVersion })}</Text>
+      </LinearGradient>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.9 },
+  card: {
+    gap: verticalScale(2),
+    paddingHorizontal: scale(16),
+    paddingVertical: verticalScale(12),
+    borderRadius: moderateScale(12),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
+  title: { ...font({ size: 18, height: 24, weight: '700' }), ...stylesTextOnGradient(), flex: 1 },
+  text: { ...font({ size: 15, height: 22, weight: '600' }), ...stylesTextOnGradient() },
+});

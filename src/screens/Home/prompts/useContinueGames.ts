@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { MYSTERY_GAMES_CONTINUE_BANNER_RENDER_TYPE } from '@/api/enums';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
+import { gameCards } from '../games';
+import type { DuelId } from './MysteryGamesContinueIcon';
+
+const { MLG, ROYAL, BOTH } = MYSTERY_GAMES_CONTINUE_BANNER_RENDER_TYPE;
+
+/** Offers to go on with the duels that wait for the player's turn. `settledVisit` is the one that found them. */
+export function useContinueGames(settledVisit: object | undefined) {
+  const { openAbove } = useNavigation();
+  const { mysteryLikesPendingGame, nftRoyalCurrentGame } = useMysteryGames();
+  const choice = useVisibleHook();
+  /** The player has gone on from here: only the next visit tells what is left. */
+  const [left, setLeft] = useState<object>();
+
+  const duel = mysteryLikesPendingGame ? (nftRoyalCurrentGame ? BOTH : MLG) : nftRoyalCurrentGame && ROYAL;
+  return {
+    renderType: left && left === settledVisit ? undefined : duel,
+    choice,
+    goOn(id: DuelId) {
+      const { lobby, round } = gameCards[id]!.duel!;
+      choice.close();
+      setLeft(settledVisit);
+      void openAbove(lobby, round);
+    },
+  };
+}
