@@ -7,6 +7,7 @@ import TokenTeller from '@assets/scenes/game-token-teller-card.svg';
 import type { FC } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animation } from '@/components/controls/Animation/Animation';
+import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
 
 const stills: Record<GameId, FC<{ width: string; height: string }>> = {
@@ -20,6 +21,14 @@ const stills: Record<GameId, FC<{ width: string; height: string }>> = {
 
 /** A game's picture, which begins to move when the rest of the screen stands. */
 export function GamePicture({ id, style }: { id: GameId; style: StyleProp<ViewStyle> }) {
+  const { isSplashAnimationComplete } = useAppLoading();
   const Still = stills[id];
-  return <Animation animation={id} still={<Still width="100%" height="100%" />} style={style} />;
+  return (
+    <Animation
+      animation={id}
+      isPlaying={isSplashAnimationComplete}
+      still={<Still width="100%" height="100%" />}
+      style={style}
+    />
+  );
 }

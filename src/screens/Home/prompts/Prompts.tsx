@@ -28,7 +28,9 @@ export function Prompts({ areGamesSettled, settledVisit, onBannerHeight }: Props
   const rewards = useDailyRewards();
   const update = useUpdateBanner();
   const { renderType, choice, goOn } = useContinueGames(settledVisit);
-  const { promotion, hasBanner, pressBanner, sheet } = usePromotion(areGamesSettled && !renderType && rewards.isOver);
+  const { promotion, hasBanner, pressBanner, isSheetVisible, closeSheet } = usePromotion(
+    areGamesSettled && !renderType && rewards.isOver,
+  );
 
   const findBanner = (): { id: string; content: ReactNode } | undefined => {
     if (update.isVisible) {
@@ -56,7 +58,7 @@ export function Prompts({ areGamesSettled, settledVisit, onBannerHeight }: Props
       <BannerStrip banner={findBanner()} onHeight={onBannerHeight} />
       {rewards.news && <ModalDailyRewards {...rewards.news} isVisible={rewards.isVisible} onClose={rewards.close} />}
       <MysteryGamesContinueModal isVisible={choice.isVisible} onClose={choice.close} onChoose={goOn} />
-      {promotion && <PromotionSheet promotion={promotion} isVisible={sheet.isVisible} onClose={sheet.close} />}
+      {promotion && <PromotionSheet promotion={promotion} isVisible={isSheetVisible} onClose={closeSheet} />}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { usePromptTurn } from '@/hooks/useShowOnce';
-import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { findPromotion } from './promotions';
@@ -11,7 +10,8 @@ export function usePromotion(when: boolean) {
   const { t } = useTexts();
   const { config } = useConfig();
   const isFocused = useIsFocused();
-  const sheet = useVisibleHook();
+  /** Whose sheet is open: another one that takes its place opens in its own time. */
+  const [shown, setShown] = useState<string>();
   const [opened, setOpened] = useState<string[]>([]);
   const [pressed, setPressed] = useState<string[]>([]);
   /** From its first moment on, the banner stays through further visits. */
@@ -24,7 +24,7 @@ export function usePromotion(when: boolean) {
   const open = useEffectEvent(() => {
     if (!id) return;
     setOpened([...opened, id]);
-    sheet.open();
+    setShown(id);
   });
   useEffect(() => {
     if (isDue) open();
@@ -35,8 +35,9 @@ export function usePromotion(when: boolean) {
     hasBanner: hasBegun && id !== undefined && !pressed.includes(id),
     pressBanner() {
       if (id) setPressed([...pressed, id]);
-      sheet.open();
+      setShown(id);
     },
-    sheet,
+    isSheetVisible: id !== undefined && shown === id,
+    closeSheet: () => setShown(undefined),
   };
 }
