@@ -12,6 +12,7 @@ const policy = {
   'style-src': "'unsafe-inline'", // React Native writes its rules while it runs
   'font-src': "'self'",
   'img-src': '* data: blob:',
+  'media-src': 'blob:', // the player's own videos
   'connect-src': '* data: blob:',
   'frame-src': '*',
   'base-uri': "'none'",

@@ -36,7 +36,12 @@ test('a walk gives energy once, and only to who has walked', async () => {
 
 test('a shared post is rewarded once another player has found its code', async () => {
   const [sharer, checker] = [await server.enter({ pets: [{}] }), await server.enter({ pets: [{}] })];
-  await expect(checker.ask(tasks.CREATE_VERIFICATION_TASK)).rejects.toThrow('VERIFICATION_TASK_NO_SOCIAL_TASKS');
+  // Alone, a player gets the post of somebody made up, who writes the code behind the name.
+  const { createVerificationTask: first } = await checker.ask(tasks.CREATE_VERIFICATION_TASK);
+  await expect(checker.ask(tasks.CREATE_VERIFICATION_TASK)).rejects.toThrow('TASK_CREATE_FORBIDDEN');
+  const [, firstToken] = first.socialTask.platformUsername.split('.');
+  await checker.ask(tasks.COMPLETE_VERIFICATION_SUBTASK, { taskId: first.id, token: firstToken });
+
   await sharer.ask(LINK_TIKTOK, { username: 'sharer' });
   const { createSocialTask: post } = await sharer.ask(tasks.CREATE_SOCIAL_TASK, { socialPlatform: 'tiktok' });
   await sharer.ask(tasks.MARK_SOCIAL_TASK_AS_COMPLETED, { socialTaskId: post.id });
@@ -47,6 +52,8 @@ test('a shared post is rewarded once another player has found its code', async (
   const wrong = { status: 'CREATED', remainingVerificationAttempts: 2 };
   expect((await answer('wrong')).completeVerificationTask).toMatchObject(wrong);
   expect((await answer(post.token)).completeVerificationTask).toMatchObject({ status: 'COMPLETED' });
+  const { verificationTaskConfig } = await checker.ask(tasks.GET_VERIFICATION_TASK);
+  expect(verificationTaskConfig).toMatchObject({ status: 'CREATED', canStart: true, totalEnergyRewarded: 16 });
   const { latestTask } = (await sharer.ask(tasks.GET_SOCIAL_TASK)).socialTaskConfig;
   expect(latestTask).toMatchObject({ energyRewarded: 25, petExperienceRewards: [{ experienceIncrement: 40 }] });
 });

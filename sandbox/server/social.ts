@@ -3,7 +3,7 @@ import { refusal } from './refusal';
 import { type Context, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
-const networks = ['instagram', 'facebook', 'tiktok', 'twitter'] as const;
+export const networks = ['instagram', 'facebook', 'tiktok', 'twitter'] as const;
 type Network = (typeof networks)[number];
 
 export const networkOf = (platform: string) => platform.toLowerCase() as Network;

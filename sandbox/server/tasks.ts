@@ -1,10 +1,11 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { keeper } from './admin';
 import { enter } from './ledger';
+import { othersOf } from './others';
 import { ownPets } from './pets';
 import { paged, record, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import { networkOf } from './social';
+import { networkOf, networks } from './social';
 import { type Context, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
@@ -23,6 +24,9 @@ const maxExperience = 40;
 const hunger = 20;
 /** What a point of energy is worth when the day ends. */
 const energyPrice = wei(0.5);
+
+const checksPerDay = 3;
+const openCheck = (checks: Tasks['checks']) => checks.find(({ status }) => status === 'CREATED');
 
 /** What the next walks ask for. */
 export const walksOf = recordsOf<State, Pick<Api<'MoveTask'>, 'maxDistanceMeters' | 'maxTimeSeconds'>>(() => ({
@@ -73,16 +77,24 @@ function running<Task extends { id: string; status: string }>(task: Task | undef
   return task;
 }
 
-function share(state: State, player: Player, platform: string, platformUsername: string) {
-  const social: Api<'SocialTask'> = {
-    ...newTask(state, 'SocialTask'),
-    token: randomUUID().slice(0, 6).toUpperCase(),
-    platform: platform.toUpperCase() as Api<'SocialPlatform'>,
-    platformUsername,
-    pet: player.mainPet!,
-  };
-  return (tasksOf(player).social = social);
-}
+const newPost = (state: State, pet: Api<'Pet'>, platform: string, platformUsername: string): Api<'SocialTask'> => ({
+  ...newTask(state, 'SocialTask'),
+  token: randomUUID().slice(0, 6).toUpperCase(),
+  platform: platform.toUpperCase() as Api<'SocialPlatform'>,
+  platformUsername,
+  pet,
+});
+
+const share = (state: State, player: Player, platform: string, platformUsername: string) =>
+  (tasksOf(player).social = newPost(state, player.mainPet!, platform, platformUsername));
+
+/** What made-up players have shared, for somebody who plays alone. Their accounts' names end in the code. */
+const othersPosts = recordsOf((state: State) =>
+  othersOf(state).map(({ username, mainPet }, index) => {
+    const post = newPost(state, mainPet, networks[index % networks.length]!, username);
+    return Object.assign(post, { platformUsername: `${username}.${post.token}` });
+  }),
+);
 
 /** The post that somebody shared today, and what has become of it. */
 export type PostSeed = Pick<Api<'SocialTask'>, 'status' | 'moderatorRejectReason'>;
@@ -131,10 +143,11 @@ export const tasks = {
 
   verificationTaskConfig(_, context) {
     const { checks } = tasksOf(signedIn(context));
-    const currentTask = checks.find(({ status }) => status === 'CREATED');
+    const currentTask = openCheck(checks);
+    const canStart = !currentTask && checks.length < checksPerDay;
     return {
-      status: checks.some(({ status }) => status === 'COMPLETED') ? 'COMPLETED' : 'CREATED',
-      canStart: !currentTask && checks.length < 3,
+      status: currentTask || canStart ? 'CREATED' : 'COMPLETED',
+      canStart,
       maxEnergyReward,
       totalEnergyRewarded: checks.reduce((total, { energyRewarded }) => total + (energyRewarded ?? 0), 0),
       currentTask,
@@ -144,15 +157,17 @@ export const tasks = {
   createVerificationTask(_, context) {
     const player = signedIn(context);
     const { checks } = tasksOf(player);
-    const posts = sharedPosts(context.state).filter(
-      ({ player: sharer, post }) => sharer !== player && !checks.some(({ socialTask }) => socialTask.id === post.id),
+    if (openCheck(checks) || checks.length === checksPerDay) throw refusal('TASK_CREATE_FORBIDDEN');
+    const isNew = ({ id }: { id: string }) => !checks.some(({ socialTask }) => socialTask.id === id);
+    const posts = sharedPosts(context.state).flatMap(({ player: sharer, post }) =>
+      sharer !== player && isNew(post) ? [post] : [],
     );
-    const next = posts[randomInt(Math.max(posts.length, 1))];
+    const next = posts[randomInt(Math.max(posts.length, 1))] ?? othersPosts(context.state).find(isNew);
     if (!next) throw refusal('VERIFICATION_TASK_NO_SOCIAL_TASKS');
     const check: Api<'VerificationTask'> = {
       ...newTask(context.state, 'VerificationTask'),
       isRated: false,
-      socialTask: next.post,
+      socialTask: next,
       remainingVerificationAttempts: 3,
     };
     checks.push(check);
@@ -164,10 +179,11 @@ export const tasks = {
       tasksOf(player).checks.find(({ id }) => id === taskId),
       taskId,
     );
-    const { player: sharer, post } = findPost(context.state, task.socialTask.id);
+    const { socialTask: post } = task;
+    const sharer = othersPosts(context.state).includes(post) ? undefined : findPost(context.state, post.id).player;
     if (token?.toUpperCase() === post.token) {
-      end(context.state, player, 'VerificationTask', task, 1 / 3);
-      end(context.state, sharer, 'SocialTask', post, 1);
+      end(context.state, player, 'VerificationTask', task, 1 / checksPerDay);
+      if (sharer) end(context.state, sharer, 'SocialTask', post, 1);
     } else if (--task.remainingVerificationAttempts === 0 || !token)
       end(context.state, player, 'VerificationTask', task, 0);
     return task;

@@ -6,8 +6,11 @@ import type { View } from 'react-native';
 import Share from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
 
-/** Draws a view into a PNG file; answers its address. The view needs `collapsable={false}`. */
-export async function capturePicture(view: RefObject<View | null>): Promise<string> {
+/**
+ * Draws a view into a PNG file; answers its address. The view needs `collapsable={false}`. The file is `width` pixels
+ * wide in the browser; on phones it has the view's own.
+ */
+export async function capturePicture(view: RefObject<View | null>, _width?: number): Promise<string> {
   if (!view.current) throw new Error('There is no view to capture');
   return captureRef(view, { format: 'png', quality: 1 });
 }

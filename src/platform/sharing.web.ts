@@ -4,11 +4,38 @@ import type { LibraryAccess } from './sharing';
 
 const MAX_PIXEL_RATIO = 3;
 
-export async function capturePicture(view: RefObject<View | null>): Promise<string> {
-  if (!view.current) throw new Error('There is no view to capture');
+/** Past the copy that was fetched for the page: other sites may let the page show it, but not read it. */
+const anew: RequestInit = { cache: 'reload' };
+const MAX_WAIT = 30_000;
+
+const readAsAddress = (content: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(content);
+  });
+
+/** Puts the pictures themselves into the view. Else one that can't be loaded now is missing in all later captures, too. */
+const embedPictures = (view: Element) =>
+  Promise.all(
+    [...view.querySelectorAll('img')].map(async image => {
+      if (image.src.startsWith('data:')) return;
+      const response = await fetch(image.src, { ...anew, signal: AbortSignal.timeout(MAX_WAIT) });
+      if (!response.ok) throw new Error(`A picture can't be loaded: ${response.status}`);
+      image.loading = 'eager';
+      image.src = await readAsAddress(await response.blob());
+      await image.decode();
+    }),
+  );
+
+export async function capturePicture(view: RefObject<View | null>, width?: number): Promise<string> {
+  const element = view.current as unknown as HTMLElement | null;
+  if (!element) throw new Error('There is no view to capture');
   const { toBlob } = await import('html-to-image');
-  const pixelRatio = Math.min(Math.max(devicePixelRatio, 2), MAX_PIXEL_RATIO);
-  const picture = await toBlob(view.current as unknown as HTMLElement, { pixelRatio, cacheBust: true });
+  await embedPictures(element);
+  const pixelRatio = width ? width / element.offsetWidth : Math.min(Math.max(devicePixelRatio, 2), MAX_PIXEL_RATIO);
+  const picture = await toBlob(element, { pixelRatio, fetchRequestInit: anew });
   if (!picture) throw new Error('The view could not be drawn');
   return URL.createObjectURL(picture);
 }

@@ -174,6 +174,10 @@ test('a failed report is told, and what became of it is found later; practice an
 test('each way in which a check fails to begin has its own answer', async () => {
   const hooks = await open();
   const config = { canStart: true, status: 'CREATED', maxEnergyReward: 20 } as VerificationTaskConfig;
+  const answered = { __typename: 'VerificationTaskConfig', ...config, totalEnergyRewarded: 0, tasks: [] };
+  const check = { id: 'check', status: 'CREATED' };
+  const opened = ['SocializeToEarnVerifyUser'];
+  operations.Query = () => ({ verificationTaskConfig: { ...answered, currentTask: null } });
   await act(async () => hooks.current.play.setVerifyTask(config));
   const begin = async (code: string) => {
     operations.CreateVerificationTask = () => {
@@ -189,6 +193,11 @@ test('each way in which a check fails to begin has its own answer', async () => 
   expect(toasts).toEqual(['Task is expired, please try again']);
   await begin('INTERNAL_SERVER_ERROR');
   expect(mockNavigation.replace).toHaveBeenCalledTimes(1);
+  expect(toasts).toHaveLength(2);
+  // The answer to an earlier request was lost.
+  operations.Query = () => ({ verificationTaskConfig: { ...answered, currentTask: check } });
+  await begin('TASK_CREATE_FORBIDDEN');
+  expect(mockNavigation.replace).toHaveBeenLastCalledWith(...opened);
   expect(toasts).toHaveLength(2);
 
   await act(async () => hooks.current.play.setVerifyTask({ ...config, status: 'COMPLETED', totalEnergyRewarded: 7 }));

@@ -2,11 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useGameTask } from '@/hooks/tasks/useGameTask';
 import { useGetPlayTasks } from '@/hooks/tasks/useGetPlayTasks';
 import { useGetSocialTask } from '@/hooks/tasks/useGetSocialTask';
-import { useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHandler';
-import { isNothingToVerify, useVerifyTask } from '@/hooks/tasks/useVerifyTask';
+import { useVerifyTask } from '@/hooks/tasks/useVerifyTask';
 import { useNavigation } from '@/hooks/useNavigation';
 import { ROUTES } from '@/navigation/routes';
-import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { playLook, type TaskKind } from './taskLooks';
@@ -20,7 +18,6 @@ export function usePlayTasksActive(isShareDone: boolean) {
   const { getSocialTask } = useGetSocialTask();
   const { getVerifyTask, createVerifyTask } = useVerifyTask();
   const { getGameTask } = useGameTask();
-  const { taskWrongState } = useTasksErrorsHandler();
   const [busy, setBusy] = useState<TaskKind>();
   /** The player links the account that a share needs. */
   const [isConnecting, setIsConnecting] = useState(false);
@@ -85,10 +82,7 @@ export function usePlayTasksActive(isShareDone: boolean) {
       if (!checks.length) return navigate(ROUTES.SOCIALIZE_TO_EARN_WELCOME_VERIFY);
       return createVerifyTask({
         onCompleted: () => navigate(ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER),
-        onError(failure) {
-          if (isNothingToVerify(failure)) navigate(ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER_ERROR);
-          else errorsHandler(failure, !taskWrongState(failure));
-        },
+        onNothingLeft: () => navigate(ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER_ERROR),
       });
     }),
     openMove() {

@@ -39,8 +39,9 @@ export function useSharePhoto() {
       await askToSave();
       await savePicture(address);
     },
-    handleShareViewShot: async (view: Picture, message?: string, title?: string) =>
-      handleShareLink(await capturePicture(view), message, title),
+    /** `width` is that of the file, see `capturePicture`. */
+    handleShareViewShot: async (view: Picture, message?: string, title?: string, width?: number) =>
+      handleShareLink(await capturePicture(view, width), message, title),
     handleSaveViewShot: async (view: Picture) => {
       await askToSave();
       await savePicture(await capturePicture(view));

@@ -15,7 +15,8 @@ const RATIO = 750 / 670;
 export function FacebookInfo({ onAction }: { onAction?: () => void }) {
   const { t } = useTexts();
   const { isVisible, open, close } = useVisibleHook();
-  const width = useDimensions().windowWidth - 2 * scale(20);
+  const { windowWidth, windowHeight } = useDimensions();
+  const width = Math.min(windowWidth - 2 * scale(20), (windowHeight * 0.47) / RATIO); // or the text would be out of sight
   const goOn = async () => {
     close();
     if (!onAction) return;

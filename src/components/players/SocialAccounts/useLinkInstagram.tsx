@@ -5,7 +5,6 @@ import type { User } from '@/api/types';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
-import { SOCIALS } from '@/components/players/SocialIcons/socials';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import type { InstagramCode } from '@/platform/instagramAccess';
@@ -34,7 +33,7 @@ export function useLinkInstagram(onCompletedLinking: (player: User) => void) {
         <CustomModal
           isVisible={duplicate.isVisible}
           icon={<ImageZolvard type="redX" />}
-          titleText={t('socialMediaConnect.errors.duplicate.title', { social: SOCIALS.instagram.text })}
+          titleText={t('socialMediaConnect.errors.duplicate.title', { social: 'Instagram' })}
           infoText={t('socialMediaConnect.errors.duplicate.text')}
           firstButtonType="outline"
           firstButtonText={t('socialMediaConnect.errors.duplicate.button')}
