@@ -63,6 +63,16 @@ const screens: Record<string, Row> = {
     },
     shows: page => page.getByRole('radiogroup', { name: /background/i }),
   },
+  'the marketplace': {
+    fault: { operation: 'marketplaceFilteredActiveOrders', answer: 'drop' },
+    start: { route: 'MarketPlaceActiveOrders' },
+    shows: page => page.getByRole('button', { name: /ZLV$/ }).nth(3),
+  },
+  'the pets that can be sold': {
+    fault: { operation: 'MarketplaceSaleablePets', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'MarketPlaceSelectNft' },
+    shows: page => page.getByRole('radio', { name: 'Miso' }),
+  },
   'the daily tasks': {
     fault: { operation: 'moveTaskConfig', code: 'INTERNAL_SERVER_ERROR' },
     start: { route: 'PlayTasksActive' },

@@ -1,4 +1,4 @@
-import { test as base, type BrowserContext, expect, type Page } from '@playwright/test';
+import { test as base, type BrowserContext, expect, type Page, type Request } from '@playwright/test';
 import { type Chain, startChain } from '../sandbox/chain/chain';
 import { openPage, type PageOptions } from '../sandbox/runner/browser';
 import { startSandbox } from '../sandbox/runner/start';
@@ -46,7 +46,7 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
 });
 
 /** The wallet hands a signed transaction to the chain. */
-export const isSent = (page: Page) =>
-  page.waitForRequest(request => request.postData()?.includes('eth_sendRawTransaction') ?? false);
+export const isTransaction = (request: Request) => Boolean(request.postData()?.includes('eth_sendRawTransaction'));
+export const isSent = (page: Page) => page.waitForRequest(isTransaction);
 
 export { expect };

@@ -35,7 +35,10 @@ const search = async ({ ask }: Player, searchKeyword: string) => {
 };
 
 /** Offers the player's only pet for 100 ZLV. */
-async function offer({ ask, wallet }: Player, signer = new Wallet(wallet.privateKey)) {
+async function offer(player: Player, signer = new Wallet(player.wallet.privateKey)) {
+  const { ask } = player;
+  const { pets, marketplace: shop } = server.chain.contracts;
+  await call(player, pets, abi, 'setApprovalForAll', [shop, true]);
   const [pet] = (await ask(market.GET_MARKETPLACE_SALEABLE_PETS)).marketplaceSaleablePets;
   const petId = pet!.id;
   const { marketplaceOrderDataToSign: order } = await ask(market.MARKETPLACE_ORDER_DATA_TO_SIGN, {
@@ -54,7 +57,7 @@ async function offer({ ask, wallet }: Player, signer = new Wallet(wallet.private
 }
 
 test('a pet is offered by its owner, and belongs to who has paid it', async () => {
-  const { zlv, pets, marketplace: shop } = server.chain.contracts;
+  const { zlv, marketplace: shop } = server.chain.contracts;
   const seller = await server.enter({ pets: [{ name: 'Zorro' }] });
   const buyer = await server.enter({ pets: [] });
   await expect(offer(seller, new Wallet(buyer.wallet.privateKey))).rejects.toThrow('BAD_USER_INPUT');
@@ -65,7 +68,6 @@ test('a pet is offered by its owner, and belongs to who has paid it', async () =
   expect(meta.totalItems).toBe(1);
 
   const { order } = (await buyer.ask(market.GET_MARKETPLACE_NFT_DETAILS, { petId })).marketplaceNftDetails;
-  await call(seller, pets, abi, 'setApprovalForAll', [shop, true]);
   await call(buyer, zlv, erc20, 'approve', [shop, order!.priceZlvAmountWei]);
   await call(buyer, shop, marketplace, 'buyToken', JSON.parse(order!.buyTransactionValuesStringified));
   expect((await buyer.ask(GET_PETS)).pets).toMatchObject([{ id: petId, name: 'Zorro' }]);

@@ -2,19 +2,20 @@ import { type Contract, Wallet } from 'ethers';
 import type { Listeners } from '../chain/follow';
 import { prices } from '../chain/prices';
 import { bnb, newNonce, prepareSale, readSale, signPetPayment } from '../chain/sign';
-import { summaryOf } from './others';
+import { othersOf, summaryOf } from './others';
 import { addPet, findOwnPet, ownPets, Pet, petsOf } from './pets';
 import { drawPet } from './pictures';
 import { ranks } from './ranks';
 import { one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import { type Context, createPlayer, findOwner, signedIn, type State, timestamp, walletOf } from './state';
+import { type Context, createPlayer, findOwner, now, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 type Listing = {
   /** As the contract's events name it. */
   id: string;
   pet: Pet;
+  seller: string;
   priceZlvAmountWei: string;
   deadline: string;
   createdAt: string;
@@ -37,6 +38,15 @@ type Market = {
 
 const marketOf = recordsOf<State, Market>(() => ({ listings: [], sales: [] }));
 
+/** An offer ends at its deadline, and when the pet has left its seller. */
+function openListings(state: State) {
+  const market = marketOf(state);
+  market.listings = market.listings.filter(
+    ({ pet, seller, deadline }) => pet.currentOwnerAddress === seller && Date.parse(deadline) > now(state),
+  );
+  return market.listings;
+}
+
 function list(state: State, pet: Pet, valuesStringified: string, signature: string) {
   const { hash, signer, tokenId, price, deadline, callValuesStringified } = readSale(
     state.chain,
@@ -47,6 +57,7 @@ function list(state: State, pet: Pet, valuesStringified: string, signature: stri
   const listing: Listing = {
     id: hash,
     pet,
+    seller: signer,
     priceZlvAmountWei: price,
     deadline: new Date(deadline * 1000).toISOString(),
     createdAt: timestamp(state),
@@ -57,6 +68,21 @@ function list(state: State, pet: Pet, valuesStringified: string, signature: stri
 }
 
 const stock = 36;
+const day = 86_400_000;
+
+/** Gives a pet so many former owners, the latest sale first. */
+function sellBefore(state: State, pet: Pet, count: number) {
+  const others = othersOf(state);
+  for (let index = 0; index < count; index++) {
+    marketOf(state).sales.push({
+      pet,
+      price: BigInt(wei(40 - 7 * index)),
+      seller: one(others, index + 1).walletAddress,
+      buyer: one(others, index).walletAddress,
+      boughtAt: new Date(now(state) - (index + 1) * 5 * day).toISOString(),
+    });
+  }
+}
 
 /** A shop sells pets, so that a player who is alone finds some. */
 async function openShop(state: State) {
@@ -82,7 +108,10 @@ async function openShop(state: State) {
     };
     const pet = Object.assign(new Pet(state, origin), { tokenId: String(tokenId), level: (index % 3) + 1 });
     if (index % 12 === 11) pet.health = 0;
+    if (index % 3 === 1)
+      pet.image.metadata = { isFromGallery: true, detectionResult: [{ label: 'Cat', confidence: 88 }] };
     addPet(state, pet);
+    sellBefore(state, pet, index % 4);
     const price = wei(50 + ((index * 37) % 400));
     const sale = await prepareSale(chain, wallet.address, pet.tokenId!, price, (index % 7) + 1);
     const [domain, types, values] = [sale.domainDataStringified, sale.typesStringified, sale.valuesStringified].map(
@@ -95,7 +124,7 @@ async function openShop(state: State) {
 async function listingsOf(state: State) {
   const market = marketOf(state);
   await (market.shop ??= openShop(state));
-  return market.listings;
+  return openListings(state);
 }
 
 /** Only the seller may cancel an order. */
@@ -160,7 +189,7 @@ type PetId = { petId: string };
 export const market = {
   marketplaceSaleablePets(_, context) {
     const { state } = context;
-    const { listings } = marketOf(state);
+    const listings = openListings(state);
     const lowest = ranks.findIndex(({ slug }) => slug === state.config.marketplaceMinimalRank);
     return ownPets(state, signedIn(context))
       .filter(pet => pet.isMinted && ranks.findIndex(({ slug }) => slug === pet.rank) >= lowest)
@@ -194,7 +223,7 @@ export const market = {
     const pet = petsOf(state).find(({ id }) => id === petId);
     if (!pet) throw refusal('NOT_FOUND');
     const owner = pet.currentOwnerAddress;
-    const listing = marketOf(state).listings.find(other => other.pet === pet);
+    const listing = openListings(state).find(other => other.pet === pet);
     return {
       pet: summaryOf(pet),
       owner: { profile: profile(state, owner), stats: stats(state, owner) },
@@ -218,8 +247,8 @@ export const market = {
   marketplaceProfile: ({ walletAddress }: { walletAddress: string }, context) => ({
     user: profile(context.state, walletAddress),
     stats: stats(context.state, walletAddress),
-    listedOrders: marketOf(context.state)
-      .listings.filter(({ pet }) => pet.currentOwnerAddress === walletAddress)
+    listedOrders: openListings(context.state)
+      .filter(({ seller }) => seller === walletAddress)
       .map(listing => orderOf(context, listing)),
   }),
 
@@ -230,9 +259,12 @@ export const market = {
     const days = config.marketplaceTerminationDays ?? 7;
     return prepareSale(chain, walletOf(signedIn(context)), tokenId, zlvPriceWei, days);
   },
-  marketplaceCreateOrder({ petId, signedData }: PetId & { signedData: Api<'SignedDataInput'> }, context) {
+  async marketplaceCreateOrder({ petId, signedData }: PetId & { signedData: Api<'SignedDataInput'> }, context) {
     const pet = findOwnPet(context, petId);
-    if (marketOf(context.state).listings.some(listing => listing.pet === pet)) throw refusal('PET_WRONG_STATE');
+    const { pets, marketplace } = context.state.chain.contracts;
+    const isApproved = await pets.getFunction('isApprovedForAll')(walletOf(signedIn(context)), marketplace);
+    if (!isApproved) throw refusal('BAD_USER_INPUT', { message: "The marketplace mayn't move the pet" });
+    if (openListings(context.state).some(listing => listing.pet === pet)) throw refusal('PET_WRONG_STATE');
     return orderOf(context, list(context.state, pet, signedData.valuesStringified, signedData.signature));
   },
 } satisfies Resolvers<Context>;
@@ -249,7 +281,9 @@ export const marketEvents = (state: State): Listeners => ({
     Trade({ signature, seller, buyer, askPrice }) {
       const sold = close(state, signature);
       const sale = { price: askPrice, seller, buyer, boughtAt: timestamp(state) };
-      if (sold) marketOf(state).sales.unshift({ pet: sold.pet, ...sale });
+      if (!sold) return;
+      marketOf(state).sales.unshift({ pet: sold.pet, ...sale });
+      sold.pet.cooldownExpiresAt = new Date(now(state) + day).toISOString();
     },
     AskCancel: ({ signature }) => void close(state, signature),
   },

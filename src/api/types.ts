@@ -17,6 +17,7 @@ import type {
   GET_MARKETPLACE_SALEABLE_PETS,
   GET_MYSTERY_BOX_OPEN_BOXES,
   GET_MYSTERY_BOX_PAYMENTS_OPTIONS,
+  MARKETPLACE_ORDER_DATA_TO_SIGN,
 } from './documents/market';
 import type {
   GET_BACKGROUNDS,
@@ -119,8 +120,11 @@ export type MarketplaceOrder = ResultOf<
   typeof GET_MARKETPLACE_FILTERED_ACTIVE_ORDERS
 >['marketplaceFilteredActiveOrders']['items'][number];
 export type MarketplaceNftDetails = ResultOf<typeof GET_MARKETPLACE_NFT_DETAILS>['marketplaceNftDetails'];
+/** Another player's pet that is for sale, or was. */
+export type MarketplacePet = MarketplaceNftDetails['pet'];
 export type MarketplaceUser = MarketplaceNftDetails['owner']['profile'];
 export type MarketplaceTradeStats = MarketplaceNftDetails['owner']['stats']['soldStats'];
+export type MarketplaceTypedData = ResultOf<typeof MARKETPLACE_ORDER_DATA_TO_SIGN>['marketplaceOrderDataToSign'];
 
 // Games against other players
 export type MysteryGame = ResultOf<typeof GET_MYSTERY_GAMES>['games'][number];

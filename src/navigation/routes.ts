@@ -562,6 +562,11 @@ type Parameters = {
     commission: string;
     transactionResult: TransactionResult | null;
   };
+  /** Names its page: one that is pushed isn't told from those that are open. */
+  [ROUTES.MARKETPLACE_OVERVIEW_GROUP]: {
+    screen: typeof ROUTES.MARKETPLACE_OVERVIEW;
+    params: OwnOffer & { petId: string };
+  };
   [ROUTES.MARKETPLACE_OVERVIEW]: OwnOffer & { petId: string };
   [ROUTES.MARKETPLACE_OVERVIEW_OWNER_HISTORY]: OwnOffer & MarketplaceDetails & { isOwner: boolean };
   [ROUTES.MARKETPLACE_DELIST_SUCCESS]: { petName: string; petImg: string; transactionResult: TransactionResult };

@@ -4166,6 +4166,7 @@ export const en = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Enter NFT Price',
+      approval: 'Permission to list NFTs',
     },
     MarketPlaceCreateOrderSuccessScreen: {
       title: 'NFT Listed on the Marketplace',
@@ -4205,6 +4206,12 @@ export const en = {
     },
     MarketPlaceDelistSuccessScreen: {
       title: 'NFT "{{name}}" has been successfully delisted from the marketplace',
+    },
+    MarketPlaceBuyCheckout: {
+      gone: {
+        title: 'The NFT Is Gone',
+        text: 'It has been sold or withdrawn meanwhile. Nothing was paid',
+      },
     },
     MarketPlaceBuySuccessScreen: {
       title: 'New NFT Joined the Family!',

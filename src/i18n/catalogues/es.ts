@@ -4645,6 +4645,7 @@ export const es = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Escribe el precio del NFT',
+      approval: 'Permiso para poner NFT a la venta',
     },
     MarketPlaceCreateOrderSuccessScreen: {
       title: 'NFT a la venta en el mercado',
@@ -4684,6 +4685,12 @@ export const es = {
     },
     MarketPlaceDelistSuccessScreen: {
       title: 'El NFT "{{name}}" ya no está a la venta en el mercado',
+    },
+    MarketPlaceBuyCheckout: {
+      gone: {
+        title: 'El NFT ya no está',
+        text: 'Se ha vendido o retirado mientras tanto. No se ha pagado nada',
+      },
     },
     MarketPlaceBuySuccessScreen: {
       title: '¡Un nuevo NFT en la familia!',

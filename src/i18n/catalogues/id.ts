@@ -4651,6 +4651,7 @@ export const id = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Masukkan Harga NFT',
+      approval: 'Izin untuk menjual NFT',
     },
     MarketPlaceCreateOrderSuccessScreen: {
       title: 'NFT Terdaftar di Pasar',
@@ -4690,6 +4691,12 @@ export const id = {
     },
     MarketPlaceDelistSuccessScreen: {
       title: 'NFT "{{name}}" berhasil dihapus dari pasar',
+    },
+    MarketPlaceBuyCheckout: {
+      gone: {
+        title: 'NFT Sudah Tidak Ada',
+        text: 'NFT ini sudah terjual atau ditarik. Tidak ada yang dibayar',
+      },
     },
     MarketPlaceBuySuccessScreen: {
       title: 'NFT Baru Bergabung dengan Keluarga!',

@@ -4627,6 +4627,7 @@ export const pl = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Wpisz cenę NFT',
+      approval: 'Zgoda na wystawianie NFT',
     },
     MarketPlaceCreateOrderSuccessScreen: {
       title: 'Zlecenie jest już na rynku',
@@ -4666,6 +4667,12 @@ export const pl = {
     },
     MarketPlaceDelistSuccessScreen: {
       title: 'NFT "{{name}}" zostało wycofane z rynku',
+    },
+    MarketPlaceBuyCheckout: {
+      gone: {
+        title: 'NFT już nie ma',
+        text: 'Został w międzyczasie sprzedany lub wycofany. Nic nie zapłacono',
+      },
     },
     MarketPlaceBuySuccessScreen: {
       title: 'Nowe NFT dołączyło do rodziny!',

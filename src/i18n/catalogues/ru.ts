@@ -4614,6 +4614,7 @@ export const ru = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Введите цену NFT',
+      approval: 'Разрешение на продажу NFT',
     },
     MarketPlaceCreateOrderSuccessScreen: {
       title: 'NFT выставлена на торговую площадку',
@@ -4653,6 +4654,12 @@ export const ru = {
     },
     MarketPlaceDelistSuccessScreen: {
       title: 'NFT "{{name}}" снята с торговой площадки',
+    },
+    MarketPlaceBuyCheckout: {
+      gone: {
+        title: 'NFT уже недоступен',
+        text: 'Его успели продать или снять с продажи. Ничего не оплачено',
+      },
     },
     MarketPlaceBuySuccessScreen: {
       title: 'В семье пополнение!',

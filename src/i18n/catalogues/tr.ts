@@ -4646,6 +4646,7 @@ export const tr = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'NFT Fiyatını Girin',
+      approval: 'NFT satış izni',
     },
     MarketPlaceCreateOrderSuccessScreen: {
       title: 'NFT Pazar Yerinde Listelendi',
@@ -4685,6 +4686,12 @@ export const tr = {
     },
     MarketPlaceDelistSuccessScreen: {
       title: '"{{name}}" adlı NFT pazar yerinde başarıyla liste dışı bırakıldı',
+    },
+    MarketPlaceBuyCheckout: {
+      gone: {
+        title: 'NFT Artık Yok',
+        text: 'Bu arada satıldı veya geri çekildi. Hiçbir ödeme yapılmadı',
+      },
     },
     MarketPlaceBuySuccessScreen: {
       title: 'Aileye Yeni Bir NFT Katıldı!',

@@ -4629,6 +4629,7 @@ export const uk = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Введіть ціну NFT',
+      approval: 'Дозвіл на продаж NFT',
     },
     MarketPlaceCreateOrderSuccessScreen: {
       title: 'Ордер на продаж NFT створено',
@@ -4668,6 +4669,12 @@ export const uk = {
     },
     MarketPlaceDelistSuccessScreen: {
       title: 'NFT "{{name}}" успішно знято з маркетплейсу',
+    },
+    MarketPlaceBuyCheckout: {
+      gone: {
+        title: 'NFT уже недоступний',
+        text: 'Його встигли продати або зняти з продажу. Нічого не сплачено',
+      },
     },
     MarketPlaceBuySuccessScreen: {
       title: 'Нова NFT у колекції!',

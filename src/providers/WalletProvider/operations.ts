@@ -1,5 +1,5 @@
 import type { JsonRpcProvider } from 'ethers/providers';
-import type { ServerConfig, SignedPayment, SignedPayout, SignedTransaction } from '@/api/types';
+import type { MarketplaceTypedData, ServerConfig, SignedPayment, SignedPayout, SignedTransaction } from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import { feeFormatter, valueFromWei, valueToWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
@@ -195,6 +195,11 @@ export function createOperations(tools: Tools | undefined) {
     async isNFTApprovedForMarketplace(): Promise<boolean> {
       const { library, provider, config, wallet } = need();
       return library.readMarketplaceApproval(provider, config, wallet.address);
+    },
+
+    async signOrder(order: MarketplaceTypedData): Promise<string> {
+      const { library, wallet } = need();
+      return library.signTypedData(wallet, order);
     },
   };
 }

@@ -1,6 +1,7 @@
 import type { HDNodeWallet, Wallet as KeyWallet } from 'ethers/wallet';
 import type {
   MarketplaceNftDetails,
+  MarketplaceTypedData,
   SignedPayment,
   SignedPayout,
   SignedTransaction,
@@ -142,6 +143,8 @@ export type WalletContextValue = {
   buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) => Promise<Sent<Answer>>;
   delistFromMarketPlace: (valuesStringified: string, title: string) => Promise<TransactionResult>;
   isNFTApprovedForMarketplace: () => Promise<boolean>;
+  /** Signs an offer as the server has written it; this sends and costs nothing. */
+  signOrder: (order: MarketplaceTypedData) => Promise<string>;
 
   /** A payment that was open at the last start and has ended since: the player doesn't know yet. */
   endedPayment: Payment | undefined;

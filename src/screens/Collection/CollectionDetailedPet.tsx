@@ -5,6 +5,7 @@ import { ModalShareOrSave } from '@/components/dialogs/ModalShareOrSave/ModalSha
 import { useSharePhoto } from '@/components/dialogs/ModalShareOrSave/useSharePhoto';
 import { ImageHeaderScreen } from '@/components/frame/ImageHeaderScreen/ImageHeaderScreen';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { AnimalTypeDetails } from '@/components/pets/PetDetails/AnimalTypeDetails';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
@@ -13,7 +14,6 @@ import type { ScreenProps } from '@/navigation/screenGroup';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { verticalScale } from '@/theme/scaling';
 import { AgeDetailsBlock } from './components/AgeDetailsBlock';
-import { AnimalTypeDetailsBlock } from './components/AnimalTypeDetailsBlock';
 import { BlockchainInfoBlock } from './components/BlockchainInfoBlock';
 import { EarningsDetailsBlock } from './components/EarningsDetailsBlock';
 import { HealthDetailsBlock } from './components/HealthDetailsBlock';
@@ -53,7 +53,7 @@ export function CollectionDetailedPet({ route }: ScreenProps<typeof ROUTES.COLLE
         <RankDetailsBlock pet={pet} />
         <AgeDetailsBlock pet={pet} />
         <EarningsDetailsBlock pet={pet} />
-        <AnimalTypeDetailsBlock pet={pet} />
+        <AnimalTypeDetails detectionResult={pet.image.metadata?.detectionResult} />
         <MatchingDetailsBlock pet={pet} />
         <BlockchainInfoBlock pet={pet} />
       </ImageHeaderScreen>

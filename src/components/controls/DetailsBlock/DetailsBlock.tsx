@@ -9,7 +9,7 @@ import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { SECTION } from '@/utils/headings';
 
-type Props = {
+export type DetailsBlockProps = {
   title: string;
   description?: string;
   /** Invites to an action. */
@@ -37,7 +37,7 @@ export function DetailsBlock({
   onIconPress,
   onInfoIconPress,
   children,
-}: Props) {
+}: DetailsBlockProps) {
   const styles = useThemedStyles(createStyles);
   const isColored = highlighted || isDead;
   return (

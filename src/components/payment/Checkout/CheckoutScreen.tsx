@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
@@ -32,6 +32,8 @@ type Props = Purchase & {
   text?: string;
   /** The prices are still on their way. */
   isPricing?: boolean;
+  /** What the player confirms beside the fee and the price, in place of `withConfirmation` and the source. */
+  confirmedRows?: ComponentProps<typeof TransactionSummary>['values'];
   /** What is bought. */
   TransactionDetailsComponent?: ReactNode;
   transactionDetailsStyle?: StyleProp<ViewStyle>;
@@ -43,6 +45,7 @@ export function CheckoutScreen({
   title,
   text,
   isPricing = false,
+  confirmedRows,
   TransactionDetailsComponent,
   transactionDetailsStyle,
   containerStyle,
@@ -145,9 +148,14 @@ export function CheckoutScreen({
           TransactionDetailsComponent={
             <TransactionSummary
               values={[
-                { key: t('checkout.fields.transaction'), value: withConfirmation },
-                !isFree &&
-                  !isStore && { key: t('checkout.fields.from'), value: t('checkout.wallet', { coin: payment.token }) },
+                ...(confirmedRows ?? [
+                  { key: t('checkout.fields.transaction'), value: withConfirmation },
+                  !isFree &&
+                    !isStore && {
+                      key: t('checkout.fields.from'),
+                      value: t('checkout.wallet', { coin: payment.token }),
+                    },
+                ]),
                 !isFree &&
                   Boolean(payment.tokenAddress) && {
                     key: t('checkout.fields.fee'),

@@ -1,6 +1,7 @@
 import { Interface } from 'ethers/abi';
+import type { TypedDataDomain, TypedDataField } from 'ethers/hash';
 import type { JsonRpcProvider } from 'ethers/providers';
-import type { ServerConfig, SignedTransaction } from '@/api/types';
+import type { MarketplaceTypedData, ServerConfig, SignedTransaction } from '@/api/types';
 import { distributors } from '@/contracts/distributors';
 import { erc20 } from '@/contracts/erc20';
 import { marketplace } from '@/contracts/marketplace';
@@ -12,13 +13,23 @@ import { valueToWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import type { PaymentOption } from '@/utils/prices';
 import type { Call } from '../payments/transaction';
+import type { Wallet } from '../types';
 
 type Description = readonly string[];
 type Method = { description: Description; to: string; name: string };
 
 /** The arguments that the server prepared. JavaScript would round long numbers: they stay text. */
-const parseValues = (json: string): unknown[] =>
+const parseNumbers = (json: string): unknown =>
   JSON.parse(json.replace(/"(?:[^"\\]|\\.)*"|\d{16,}/g, found => (found.startsWith('"') ? found : `"${found}"`)));
+const parseValues = (json: string) => parseNumbers(json) as unknown[];
+
+/** Changes nothing of what the server has written. */
+export const signTypedData = (wallet: Wallet, order: MarketplaceTypedData): Promise<string> =>
+  wallet.signTypedData(
+    parseNumbers(order.domainDataStringified) as TypedDataDomain,
+    JSON.parse(order.typesStringified) as Record<string, TypedDataField[]>,
+    parseNumbers(order.valuesStringified) as Record<string, unknown>,
+  );
 
 /** A list of arguments may end in one more, with the `value` in BNB that goes along. */
 export function encode({ description, to, name }: Method, values: unknown[]): Call {

@@ -2,7 +2,7 @@
  * The one door to the wallet library, to be opened by `loadLibrary` alone: a browser fetches all of this when a player
  * has signed in.
  */
-export { calls, encode, read, readSale, readWithdrawal } from './calls';
+export { calls, encode, read, readSale, readWithdrawal, signTypedData } from './calls';
 export { connect, openChain } from './connection';
 export { estimateFees, readBalances, readMarketplaceApproval, readMysteryBoxes } from './readings';
 export {

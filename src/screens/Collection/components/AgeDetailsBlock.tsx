@@ -1,14 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { Pet } from '@/api/types';
-import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
-import { AgeIcon } from '@/components/pets/AgeIcon/AgeIcon';
-import { ModalWhatIsAge } from '@/components/pets/ModalWhatIsAge/ModalWhatIsAge';
 import type { CareOperation } from '@/components/pets/PetCare/care';
 import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
-import { useVisibleHook } from '@/hooks/useVisibleHook';
-import { textKey } from '@/i18n/i18n';
+import { AgeDetails } from '@/components/pets/PetDetails/AgeDetails';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
 import { CardButton } from './CardButton';
@@ -20,19 +16,11 @@ const SHEETS: CareOperation[] = ['ageRevive'];
 /** How old a pet is, and its new life when that was too much. */
 export function AgeDetailsBlock({ pet }: { pet: Pet }) {
   const { t } = useTexts();
-  const explanation = useVisibleHook();
   const { openCare, careSheet } = useCareSheet(pet, SHEETS, {});
-  const title = textKey(`detailedPet.age.${pet.age}`);
-  if (!title) return null; // the records of rewards don't tell a pet's age
+  const openRevival = () => openCare('ageRevive');
   return (
     <>
-      <DetailsBlock
-        title={t(title, { current: pet.ageDays, max: pet.maxAgeDays })}
-        description={pet.ageDead ? t('detailedPet.age.descriptionDead') : t('detailedPet.age.description')}
-        highlighted={pet.ageDead}
-        icon={<AgeIcon slug={pet.age} size={40} />}
-        onInfoIconPress={pet.reviveAgeAvailable ? () => openCare('ageRevive') : explanation.open}
-      >
+      <AgeDetails pet={pet} highlighted={pet.ageDead} {...(pet.reviveAgeAvailable && { onInfoIconPress: openRevival })}>
         {!pet.ageDead && pet.rewardUnlockDaysPeriod === ageConfig.babyUnlockPeriod && (
           <View style={styles.unlock}>
             <Icon name="lockFill" size={24} />
@@ -42,11 +30,8 @@ export function AgeDetailsBlock({ pet }: { pet: Pet }) {
             </TypoText>
           </View>
         )}
-        {pet.reviveAgeAvailable && (
-          <CardButton size="md" title={t('detailedPet.age.button')} onPress={() => openCare('ageRevive')} />
-        )}
-      </DetailsBlock>
-      <ModalWhatIsAge isVisible={explanation.isVisible} closeModal={explanation.close} />
+        {pet.reviveAgeAvailable && <CardButton size="md" title={t('detailedPet.age.button')} onPress={openRevival} />}
+      </AgeDetails>
       {careSheet}
     </>
   );

@@ -1,8 +1,7 @@
 import type { Pet } from '@/api/types';
-import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
 import { Icon } from '@/components/controls/Icon/Icon';
-import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
 import { CareSheet } from '@/components/pets/PetCare/CareSheet';
+import { LevelDetails } from '@/components/pets/PetDetails/LevelDetails';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { CardButton } from './CardButton';
@@ -11,32 +10,22 @@ import { CardButton } from './CardButton';
 export function LevelDetailsBlock({ pet }: { pet: Pet }) {
   const { t } = useTexts();
   const sheet = useVisibleHook();
-  const { level, levelUpAvailable } = pet;
+  const { level } = pet;
+  const upgrade = pet.levelUpAvailable && {
+    description: t('detailedPet.levelXP.textUpgrade', { level }),
+    highlighted: true,
+    icon: <Icon name="level" size={48} />,
+    children: (
+      <CardButton
+        iconName="ArrowUpgrade"
+        title={t('detailedPet.levelXP.upgrade', { level: level + 1 })}
+        onPress={sheet.open}
+      />
+    ),
+  };
   return (
     <>
-      <DetailsBlock
-        title={t('detailedPet.levelXP.title')}
-        description={levelUpAvailable ? t('detailedPet.levelXP.textUpgrade', { level }) : t('detailedPet.levelXP.text')}
-        highlighted={levelUpAvailable}
-        icon={levelUpAvailable && <Icon name="level" size={48} />}
-      >
-        {levelUpAvailable ? (
-          <CardButton
-            iconName="ArrowUpgrade"
-            title={t('detailedPet.levelXP.upgrade', { level: level + 1 })}
-            onPress={sheet.open}
-          />
-        ) : (
-          <LevelIndicator
-            fullView
-            iconSize={24}
-            level={level}
-            fillAmount={pet.levelProgressPercentage}
-            experience={pet.experience}
-            maxExperience={pet.currentLevelMaxExperience}
-          />
-        )}
-      </DetailsBlock>
+      <LevelDetails pet={pet} {...upgrade} />
       <CareSheet operation="levelUp" pet={pet} isVisible={sheet.isVisible} closeModal={sheet.close} fetch />
     </>
   );

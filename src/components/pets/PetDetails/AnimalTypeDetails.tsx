@@ -1,12 +1,11 @@
-import type { Pet } from '@/api/types';
+import type { DetectionResult } from '@/api/types';
 import { DetailsBlock } from '@/components/controls/DetailsBlock/DetailsBlock';
 import { RecognitionResults } from '@/components/pets/RecognitionResults/RecognitionResults';
 import { useTexts } from '@/i18n/useTexts';
 
 /** What the server saw on the pet's picture; nothing for a picture that it hasn't looked at. */
-export function AnimalTypeDetailsBlock({ pet }: { pet: Pet }) {
+export function AnimalTypeDetails({ detectionResult }: { detectionResult?: DetectionResult[] | null }) {
   const { t } = useTexts();
-  const detectionResult = pet.image.metadata?.detectionResult;
   return (
     detectionResult && (
       <DetailsBlock title={t('detailedPet.animalType.title')} description={t('detailedPet.animalType.text')}>

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { expect, isTransaction, test } from './support';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const offers = (page: Page) => page.getByRole('main').getByRole('button', { name: /ZLV$/ });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const seller = {
+  email: 'sam@example.com',
+  username: 'Sam',
+  coins: { BNB: 1 },
+  pets: [{ name: 'Zorro', rank: 'epic' }],
+};
+const buyer = { email: 'ann@example.com', coins: { BNB: 1, ZLV: 50 }, pets: [] };
+
+/** Leads the seller from the marketplace to the price of the only pet. */
+async function startSale(page: Page) {
+  await press(page, 'Marketplace');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: 'Zorro' }).click();
+  await press(page, 'Continue');
+}
+
+test('offers are found by filters and a word, and stay where the player was', async ({ open }) => {
+  const page = await open({ player: buyer, route: 'MarketPlaceActiveOrders' });
+  await expect(offers(page).first()).toBeVisible();
+  await press(page, 'Filters');
+  await press(page, 'Type of NFT');
+  await page.getByRole('checkbox', { name: 'From Photo' }).click();
+  await press(page, 'Sorted By');
+  await page.getByRole('checkbox', { name: 'From Lowest Price' }).click();
+  await press(page, 'Apply');
+  await expect(page.getByRole('button', { name: 'Filters 2' })).toBeVisible();
+  await expect(offers(page)).toHaveCount(12);
+  const prices = (await offers(page).allInnerTexts()).map(text => Number(text.split('\n').at(-1)));
+  expect(prices).toEqual(prices.toSorted((a, b) => a - b));
+  await press(page, 'Clear: From Photo');
+  await press(page, 'Clear: From Lowest Price');
+
+  const field = page.getByRole('textbox', { name: /^Search/ });
+  await field.fill('zz-z');
+  await expect(field).toHaveValue('');
+  await field.fill('zzz');
+  await field.press('Enter');
+  await expect(page.getByText('No Results Found')).toBeVisible();
+  await press(page, 'Clear');
+  await press(page, 'Load More');
+  const last = offers(page).last();
+  await expect(page.getByRole('button', { name: 'Load More' })).toHaveCount(0);
+  await last.scrollIntoViewIfNeeded();
+  const name = (await last.getAttribute('aria-label')) ?? '';
+  await last.click();
+  await expect(page.getByRole('button', { name: /^Buy for/ })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name, exact: true }).last()).toBeInViewport();
+});
+
+test('a pet goes from its seller to who buys it, for what both have read', async ({ open, control }) => {
+  test.slow();
+  await control.setConfig({ marketplaceTransactionFeePercentage: 2.5 });
+  const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
+  await startSale(shop);
+  await shop.getByRole('textbox').fill('7');
+  await control.fail({ operation: 'marketplaceCreateOrder', answer: 'lose', times: 1 });
+  await press(shop, 'Continue');
+  await expect(shop.getByText('0.175 ZLV')).toBeVisible();
+  await expect(shop.getByText('6.825 ZLV')).toBeVisible();
+  await press(shop, 'Confirm');
+  await expect(heading(shop, 'NFT Listed on the Marketplace')).toBeVisible({ timeout: 40_000 });
+
+  const page = await open({ player: buyer, route: 'MarketPlaceActiveOrders' });
+  await page.getByRole('button', { name: /^Zorro/ }).click();
+  await expect(page.getByRole('main').getByText('Sam')).toBeVisible();
+  await press(page, 'Buy for 7 ZLV');
+  await press(page, 'Continue');
+  await expect(heading(page, 'Verify Transaction')).toBeVisible();
+  await press(page, 'Confirm and Purchase');
+  await press(page, 'Confirm');
+  await expect(heading(page, 'New NFT Joined the Family!')).toBeVisible({ timeout: 40_000 });
+  await press(page, 'Continue Shopping');
+  await expect(offers(page).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Zorro/ })).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Collection' }).click();
+  await expect(page.getByRole('button', { name: 'Zorro' })).toBeVisible();
+});
+
+test('nothing is sent for a pet that was withdrawn while its checkout was open', async ({ open }) => {
+  test.slow();
+  const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
+  await startSale(shop);
+  await shop.getByRole('textbox').fill('7');
+  await press(shop, 'Continue');
+  await press(shop, 'Confirm');
+  await press(shop, 'View Marketplace');
+
+  const page = await open({ player: buyer, route: 'MarketPlaceActiveOrders' });
+  await page.getByRole('button', { name: /^Zorro/ }).click();
+  await press(page, 'Buy for 7 ZLV');
+  await press(page, 'Continue');
+  await expect(heading(page, 'Verify Transaction')).toBeVisible();
+
+  await shop.getByRole('tab', { name: 'My Profile' }).click();
+  await press(shop, 'Delist the NFT: Zorro');
+  await press(shop, 'Delist');
+  await press(shop, 'Confirm');
+  await expect(heading(shop, /successfully delisted/)).toBeVisible({ timeout: 40_000 });
+
+  let hasSent = false;
+  page.on('request', request => (hasSent ||= isTransaction(request)));
+  await press(page, 'Confirm and Purchase');
+  await press(page, 'Confirm');
+  await expect(page.getByText('The NFT Is Gone')).toBeVisible();
+  expect(hasSent).toBe(false);
+});
