@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { stylesAbsoluteFullImage } from '@/theme/styles';
 import { SplashPicture, type SplashPictureProps } from './SplashPicture';
 
@@ -8,6 +8,7 @@ type Props = { name: SplashPictureProps['name']; duration?: number; onLoadEnd?: 
 /** A picture that fades in once it has loaded. */
 export function ImageLoader({ name, duration = 2000, onLoadEnd }: Props) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const isStill = useReducedMotion();
 
   // A timer rather than the end of the animation, which a hidden page puts off.
   useEffect(() => {
@@ -22,7 +23,7 @@ export function ImageLoader({ name, duration = 2000, onLoadEnd }: Props) {
         stylesAbsoluteFullImage(),
         {
           opacity: isLoaded ? 1 : 0,
-          transform: [{ scaleX: isLoaded ? 1 : 1.2 }],
+          transform: [{ scaleX: isLoaded || isStill ? 1 : 1.2 }],
           transitionProperty: ['opacity', 'transform'],
           transitionDuration: duration,
         },

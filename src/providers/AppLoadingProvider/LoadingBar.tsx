@@ -19,13 +19,13 @@ export function LoadingBar({ text, percent }: Props) {
     >
       <Text style={styles.text}>{text}</Text>
       <View style={styles.track}>
-        <View style={[styles.fill, { width: `${percent}%` }]} />
+        <View style={[styles.fill, { transform: [{ translateX: `${percent - 100}%` }] }]} />
       </View>
     </View>
   );
 }
 
-const inBrowsers: object = { transitionProperty: 'width', transitionDuration: '100ms' };
+const inBrowsers: object = { transitionProperty: 'transform', transitionDuration: '100ms' };
 
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/controls/Icon/Icon';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useChoicePress } from '@/hooks/useChoicePress';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -17,7 +18,7 @@ export function Checkbox({ label, enabled = false, onPress, customStyles }: Prop
   const styles = useThemedStyles(createStyles);
   const tick = useChoicePress(onPress);
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={enabled}
       aria-label={label}
@@ -26,7 +27,7 @@ export function Checkbox({ label, enabled = false, onPress, customStyles }: Prop
     >
       <View style={[styles.box, enabled && styles.ticked]}>{enabled && <Icon name="check" />}</View>
       <Text style={styles.label}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { Tooltip } from '@/components/controls/Tooltip/Tooltip';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useHaptic } from '@/hooks/useHaptic';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
@@ -25,8 +26,7 @@ export function CopyToClipboardButton({ value, disabled = false }: Props) {
       text={t('general.copiedToClipboard')}
       timeout={1000}
     >
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={t('general.copiedToClipboard')}
         disabled={disabled}
         onPress={copy}
@@ -34,7 +34,7 @@ export function CopyToClipboardButton({ value, disabled = false }: Props) {
         style={disabled && styles.disabled}
       >
         <Icon name="copy" color={confirmation.isVisible ? 'green' : 'secondary'} />
-      </Pressable>
+      </Touchable>
     </Tooltip>
   );
 }

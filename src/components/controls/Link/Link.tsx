@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -13,6 +14,7 @@ type Props = {
 /** A piece of a text that can be pressed. */
 export function Link({ children, onPress, onLongPress, textStyles }: Props) {
   const themed = useThemedStyles(createStyles);
+  const [isPressed, setIsPressed] = useState(false); // the browser's page does it by itself
   const byKeyboard = isWeb && { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress?.() };
   return (
     <Text
@@ -21,7 +23,9 @@ export function Link({ children, onPress, onLongPress, textStyles }: Props) {
       suppressHighlighting
       onPress={onPress}
       onLongPress={onLongPress}
-      style={[themed.link, textStyles]}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      style={[themed.link, textStyles, isPressed && { opacity: 0.6 }]}
     >
       {children}
     </Text>

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type PressableProps, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useHaptic } from '@/hooks/useHaptic';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -26,7 +27,7 @@ export function NavigationItem({
   const styles = useThemedStyles(createStyles, oneColor);
   const { triggerLight } = useHaptic();
   return (
-    <Pressable
+    <Touchable
       {...pressable}
       role="tab"
       aria-selected={isActive}
@@ -39,7 +40,7 @@ export function NavigationItem({
       <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle]}>
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonType } from '@/components/controls/Button/Button';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { ICON_NAMES, type IconColor, type IconName } from '@/components/controls/Icon/Icon';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { Avatar } from '@/components/players/Avatar/Avatar';
 import { UserRole } from '@/components/players/UserRole/UserRole';
 import { useHaptic } from '@/hooks/useHaptic';
@@ -151,8 +152,7 @@ function Account({ isOneColor }: { isOneColor?: boolean }) {
   const { navigateToProfile } = useNavigation();
   const out = -0.05 * SIDE;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={t('general.KEYS.profile')}
       hitSlop={10}
       onPress={() => {
@@ -164,7 +164,7 @@ function Account({ isOneColor }: { isOneColor?: boolean }) {
       <View style={{ position: 'absolute', right: out, bottom: out }}>
         <UserRole size={20} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

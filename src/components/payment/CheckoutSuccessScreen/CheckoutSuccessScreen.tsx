@@ -69,7 +69,9 @@ export function CheckoutSuccessScreen({
         <View>
           <BlockHeader
             type="emptyState"
-            emptyStateIcon={<Animation animation={animation} style={styles.animation} />}
+            emptyStateIcon={
+              <Animation animation={animation} style={AdditionalComponent ? styles.smallAnimation : styles.animation} />
+            }
             title={title}
             text={text}
           />
@@ -107,6 +109,7 @@ const createStyles = (theme: ThemeName) =>
     screen: stylesSafeArea(theme),
     content: { paddingHorizontal: scale(20), paddingVertical: verticalScale(24), gap: verticalScale(24) },
     animation: { width: 180 },
+    smallAnimation: { width: 110 }, // beside a prize
     details: { ...stylesContainerWithBorderDefault(theme), gap: verticalScale(16) },
     link: { alignSelf: 'center' },
   });

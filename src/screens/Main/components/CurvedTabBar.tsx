@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useFoot } from '@/hooks/useFoot';
 import { useHaptic } from '@/hooks/useHaptic';
@@ -19,6 +20,7 @@ const HEIGHT = isWeb ? 70 : scale(65);
 const RING = 60;
 /** How far the ring stands out of the bar. */
 const LIFT = isWeb ? 8 : 18;
+const LIP = scale(3);
 
 /** Lies over the lower edge of the tabs, with Home in a circle that rises from its middle. */
 export function CurvedTabBar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
@@ -74,11 +76,19 @@ export function CurvedTabBar({ state, navigation }: Pick<BottomTabBarProps, 'sta
           void triggerMedium();
           open(ROUTES.HOME);
         }}
-        style={[styles.ring, isHome && styles.chosen]}
+        {...AT_ONCE}
+        style={styles.home}
       >
-        <View style={[styles.button, isHome && styles.chosen]}>
-          <NavigationIcon name={ROUTES.HOME} active={isHome} />
-        </View>
+        {({ pressed }) => (
+          <Raised
+            isPressed={pressed}
+            lip={LIP}
+            lipStyle={[styles.ring, isHome && styles.chosen]}
+            style={[styles.button, isHome && styles.chosen]}
+          >
+            <NavigationIcon name={ROUTES.HOME} active={isHome} />
+          </Raised>
+        )}
       </Pressable>
       {side(rightTabs)}
     </View>
@@ -97,19 +107,12 @@ const createStyles = (theme: ThemeName) => {
       justifyContent: 'center',
       ...(isWeb ? { paddingTop: 10 } : { paddingBottom: 10 }),
     },
-    ring: {
-      width: RING,
-      height: RING,
-      top: -LIFT,
-      alignItems: 'center',
-      padding: scale(1),
-      paddingBottom: scale(4),
-      borderRadius: RING / 2,
-      backgroundColor: shadow.default,
-    },
+    home: { width: RING, height: RING, top: -LIFT },
+    ring: { top: 0, borderRadius: RING / 2, backgroundColor: shadow.default },
     button: {
-      width: '98.5%',
-      height: '100%',
+      flex: 1,
+      margin: 1,
+      marginBottom: LIP + 1,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: RING / 2,

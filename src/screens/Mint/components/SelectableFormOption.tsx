@@ -75,14 +75,13 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
           </Text>
         )}
         {single ? (
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={`${t('nftSelectGeneration.clear')}: ${single}`}
             hitSlop={12}
             onPress={() => setFieldValue(id, '')}
           >
             <Icon name="close" size={16} color="secondary" />
-          </Pressable>
+          </Touchable>
         ) : (
           <View style={styles.arrow}>
             <Icon name="downArrow" size={16} color="secondary" />
