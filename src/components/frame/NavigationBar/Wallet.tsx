@@ -68,7 +68,7 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
               <View role="img" aria-label={index ? slug : `${t('wallet.screenTitle')} ${slug}`}>
                 <CoinIcon slug={slug} size={icon} />
               </View>
-              <Figure style={[amount, isOneColor && styles.oneColor]}>{balance}</Figure>
+              <Figure style={[amount, styles.balance, isOneColor && styles.oneColor]}>{balance}</Figure>
             </View>
           ))}
         </Button>
@@ -84,6 +84,7 @@ const createStyles = (theme: ThemeName) => {
     face: { gap: scale(8), paddingHorizontal: scale(8) },
     item: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
     amount: { ...font({ size: 12, height: 16, weight: '600' }), color: text.primary },
+    balance: { minWidth: scale(24), textAlign: 'center' }, // also before it is known
     smallFace: { gap: scale(4), paddingHorizontal: scale(6) },
     smallItem: { gap: scale(2) },
     smallAmount: font({ size: 11, height: 16, weight: '600' }),

@@ -70,7 +70,7 @@ export function SelectableWay({ option, selectedOption, onPress, aiInfo }: Props
             text={
               isOverloaded(aiInfo)
                 ? t('aiQuoteInfo.alertCard.overload.title')
-                : t('aiQuoteInfo.alertCard.dailyAttempts.title', { attempts: aiInfo.usagesLeft ?? '' })
+                : t('aiQuoteInfo.alertCard.dailyAttempts.title', { attempts: aiInfo.usagesLeft ?? '…' })
             }
             iconSize={16}
             onPress={info.open}
