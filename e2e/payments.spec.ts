@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
-import { type Contract, Wallet } from 'ethers';
-import type { Chain } from '../sandbox/chain/chain';
-import type { Control } from '../sandbox/server/control';
-import { expect, isSent, test } from './support';
+import type { Contract } from 'ethers';
+import { expect, isSent, spendBnb, test, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', health: 35 }] };
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-/** The player's wallet, as another app holds it. */
-const walletElsewhere = async (control: Control, chain: Chain) =>
-  new Wallet((await control.signIn({ email })).wallet.privateKey, chain.provider);
 
 async function openCheckout(page: Page) {
   await press(page, 'Feed');
@@ -20,10 +14,8 @@ async function openCheckout(page: Page) {
 
 test('who lacks BNB for the fee is told so, and where to send it', async ({ open, control, chain }) => {
   const page = await open({ player, path: '/Collection' });
-  const wallet = await walletElsewhere(control, chain);
-  const fee = { gasPrice: 10n ** 10n, gasLimit: 21_000n };
-  const value = (await chain.provider.getBalance(wallet.address)) - fee.gasPrice * fee.gasLimit;
-  await (await wallet.sendTransaction({ to: chain.bank.address, value, ...fee })).wait();
+  const wallet = await walletElsewhere(control, chain, email);
+  await spendBnb(wallet, chain);
   await page.reload();
   await openCheckout(page);
   await expect(page.getByText('Not enough BNB on your balance to cover a gas fee')).toBeVisible();
@@ -43,7 +35,7 @@ test('who spends the price elsewhere meanwhile pays nothing, learns why, and can
   const page = await open({ player, path: '/Collection' });
   await openCheckout(page);
   await press(page, 'Confirm and Purchase');
-  const wallet = await walletElsewhere(control, chain);
+  const wallet = await walletElsewhere(control, chain, email);
   const zlv = chain.contracts.zlv.connect(wallet) as Contract;
   const balance = await zlv.getFunction('balanceOf')(wallet.address);
   await (await zlv.getFunction('transfer')(chain.bank.address, balance)).wait();

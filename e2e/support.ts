@@ -1,4 +1,5 @@
 import { test as base, type BrowserContext, expect, type Page, type Request } from '@playwright/test';
+import { Wallet } from 'ethers';
 import { type Chain, startChain } from '../sandbox/chain/chain';
 import { openPage, type PageOptions } from '../sandbox/runner/browser';
 import { startSandbox } from '../sandbox/runner/start';
@@ -44,6 +45,17 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
     expect(refused, 'what a screen needs belongs into the policy, see scripts/exportWeb.mjs').toEqual([]);
   },
 });
+
+/** The player's wallet, as another app holds it. */
+export const walletElsewhere = async (control: Control, chain: Chain, email: string) =>
+  new Wallet((await control.signIn({ email })).wallet.privateKey, chain.provider);
+
+/** Leaves the player's wallet without BNB for a fee. */
+export async function spendBnb(wallet: Wallet, chain: Chain) {
+  const fee = { gasPrice: 10n ** 10n, gasLimit: 21_000n };
+  const value = (await chain.provider.getBalance(wallet.address)) - fee.gasPrice * fee.gasLimit;
+  await (await wallet.sendTransaction({ to: chain.bank.address, value, ...fee })).wait();
+}
 
 /** The wallet hands a signed transaction to the chain. */
 export const isTransaction = (request: Request) => Boolean(request.postData()?.includes('eth_sendRawTransaction'));

@@ -11,6 +11,7 @@ export async function startTestServer() {
   const { url, close } = await startServer(chain);
   const control = openControl(url);
   return {
+    url,
     chain,
     control,
     /** Signs a new player in, who may then ask anything; a refusal throws its code. */

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import type { RouteName, RouteParams } from './routes';
 import { innerScreens } from './screenGroup';
 import { Stack } from './Stack';
@@ -16,7 +17,11 @@ export const InnerTabs = ({ of, without }: InnerProps) => (
 
 export const innerTabs = (of: RouteName) => () => <InnerTabs of={of} />;
 
-/** The screens inside a route as a stack. */
-export const innerStack = (of: RouteName) => () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>{innerScreens(of)}</Stack.Navigator>
-);
+/** The screens inside a route as a stack, with what they share around it. */
+export const innerStack =
+  (of: RouteName, Provider: ComponentType<{ children: ReactNode }> = Fragment) =>
+  () => (
+    <Provider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>{innerScreens(of)}</Stack.Navigator>
+    </Provider>
+  );

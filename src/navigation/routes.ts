@@ -9,7 +9,6 @@ import type {
   TaskReward,
   UserAchievement,
   VerificationTask,
-  VirtualWalletTransaction,
 } from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { Coin, CoinBalance } from '@/utils/coins';
@@ -450,16 +449,22 @@ export type TransactionDetailsParams = HistoryEntry & {
     | { tokenID: string; pet?: Pet }
   );
 
-export type GamingTransactionParams = HistoryEntry & { color: string; value: string; zlvAmountWei: string };
-
-export type RewardTransactionParams = HistoryEntry & {
-  color: string;
-  value: string;
-  unlockedValue: string | null;
-  childTransactions: VirtualWalletTransaction['childTransactions'] | null;
-  total: string;
-  totalUnlocked: string | null;
+/** What moved a balance that the server holds. */
+export type BalanceEntry = {
+  id: string;
+  /** As the server names it. */
+  type: string;
+  /** Below zero if it has left the balance. */
+  amountWei: string;
+  createdAt: string;
+  /** Of a locked reward that becomes free in steps: how much of it is. */
+  unlockedWei?: string;
 };
+/** `isPending` while the wallet hasn't fetched it. */
+type BalanceEntryDetails = { entry: BalanceEntry; isPending: boolean };
+
+/** What has reached the wallet from such a balance. */
+type PaidOut = { amountWei: string; commissionWei: string; transactionResult: TransactionResult };
 
 /** An offer, or one of the player's own pets. */
 type MarketplaceDetails = Pick<MarketplaceNftDetails, 'pet' | 'order' | 'owner'>;
@@ -539,20 +544,15 @@ type Parameters = {
   };
 
   [ROUTES.WALLET_REWARDS_MAIN]: { filter?: string } | undefined;
-  [ROUTES.WALLET_REWARDS_CLAIM_SUCCESS]: { total: string; transactionResult: TransactionResult };
-  [ROUTES.WALLET_REWARDS_TRANSACTION_DETAILS]: { transaction: RewardTransactionParams };
+  [ROUTES.WALLET_REWARDS_CLAIM_SUCCESS]: PaidOut;
+  [ROUTES.WALLET_REWARDS_TRANSACTION_DETAILS]: BalanceEntryDetails;
   [ROUTES.HOW_TO_AVAILABLE_REWARDS]: { slide?: number } | undefined;
   /** Opened by a game that waits for the money. */
   [ROUTES.TOP_UP_GAMING_WALLET]: { isForGame?: boolean } | undefined;
   [ROUTES.TOP_UP_CHECKOUT]: { amount: string; isForGame?: boolean };
   [ROUTES.TOP_UP_SUCCESS]: { amount: string; transactionResult: TransactionResult; isForGame?: boolean };
-  [ROUTES.WITHDRAW_ZLV_SUCCESS]: {
-    amount: string;
-    coin: Coin;
-    commission: string;
-    transactionResult: TransactionResult;
-  };
-  [ROUTES.GAMING_WALLET_TRANSACTION_DETAILS]: { transaction: GamingTransactionParams };
+  [ROUTES.WITHDRAW_ZLV_SUCCESS]: PaidOut;
+  [ROUTES.GAMING_WALLET_TRANSACTION_DETAILS]: BalanceEntryDetails;
 
   [ROUTES.MARKETPLACE_PROFILE]: { walletAddress: string };
   [ROUTES.MARKETPLACE_SELECT_NFT_PRICE]: { pet: PetSummary };

@@ -591,6 +591,10 @@ export const en = {
     toAddress: 'To Address',
     blockChainFee: 'Blockchain fee',
     loadingWithdraw: 'Sending transaction..',
+    payoutGone: {
+      title: 'Already Paid Out',
+      text: 'Nothing was sent: an earlier payout has just gone through. Check your balance before you order another one',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

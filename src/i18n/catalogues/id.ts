@@ -235,6 +235,10 @@ export const id = {
     toAddress: 'Ke Alamat',
     blockChainFee: 'Biaya Blockchain',
     loadingWithdraw: 'Mengirim transaksi..',
+    payoutGone: {
+      title: 'Sudah Dibayarkan',
+      text: 'Tidak ada yang dikirim: pembayaran sebelumnya baru saja selesai. Periksa saldo Anda sebelum meminta yang baru',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

@@ -234,6 +234,10 @@ export const pl = {
     toAddress: 'Na adres',
     blockChainFee: 'Prowizja sieci',
     loadingWithdraw: 'Wysyłanie transakcji..',
+    payoutGone: {
+      title: 'Już wypłacono',
+      text: 'Nic nie wysłano: poprzednia wypłata właśnie została zrealizowana. Sprawdź saldo, zanim zlecisz kolejną',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

@@ -233,6 +233,10 @@ export const ru = {
     toAddress: 'На адрес',
     blockChainFee: 'Комиссия за транзакцию',
     loadingWithdraw: 'Отправка транзакции..',
+    payoutGone: {
+      title: 'Уже выплачено',
+      text: 'Ничего не отправлено: предыдущая выплата только что прошла. Проверьте баланс, прежде чем заказывать новую',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

@@ -236,6 +236,10 @@ export const tr = {
     toAddress: 'Alıcı Adres',
     blockChainFee: 'Blockchain ücreti',
     loadingWithdraw: 'İşlem gönderiliyor.',
+    payoutGone: {
+      title: 'Zaten Ödendi',
+      text: 'Hiçbir şey gönderilmedi: önceki ödeme az önce tamamlandı. Yenisini istemeden önce bakiyenizi kontrol edin',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

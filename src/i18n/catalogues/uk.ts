@@ -234,6 +234,10 @@ export const uk = {
     toAddress: 'На гаманець',
     blockChainFee: 'Оплата за газ',
     loadingWithdraw: 'Надсилання транзакції..',
+    payoutGone: {
+      title: 'Вже виплачено',
+      text: 'Нічого не надіслано: попередня виплата щойно пройшла. Перевірте баланс, перш ніж замовляти нову',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

@@ -192,6 +192,11 @@ export function createOperations(tools: Tools | undefined) {
       return library.readMysteryBoxes(provider, config, wallet.address);
     },
 
+    async isPayoutDone(contractAddress: string, nonce: string): Promise<boolean> {
+      const { library, provider } = need();
+      return library.readNonceUse(provider, contractAddress, nonce);
+    },
+
     async isNFTApprovedForMarketplace(): Promise<boolean> {
       const { library, provider, config, wallet } = need();
       return library.readMarketplaceApproval(provider, config, wallet.address);

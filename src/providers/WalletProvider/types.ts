@@ -138,6 +138,8 @@ export type WalletContextValue = {
   zlvToBNB: (amount: Amount) => string;
   priceInBUSD: (coin: string, amount: Amount) => string;
   withdrawZLV: <Answer extends SignedPayout>(order: Withdrawal<Answer>) => Promise<Sent<Answer>>;
+  /** Whether the chain has executed what the server has signed under this nonce. */
+  isPayoutDone: (contractAddress: string, nonce: string) => Promise<boolean>;
   approvalNftsForMarketplace: (title: string) => Promise<TransactionResult>;
   /** `prepare` asks for the offer as it is now, and fails when it's gone. */
   buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) => Promise<Sent<Answer>>;

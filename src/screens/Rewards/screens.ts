@@ -1,12 +1,10 @@
 import { innerStack } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
+import { RewardsProvider } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
 
-export {
-  ComingSoon as WalletRewardsMain,
-  ComingSoon as HowToAvailableRewards,
-  ComingSoon as HowToLockedRewards,
-  ComingSoon as WalletRewardsClaimSuccess,
-  ComingSoon as WalletRewardsTransactionDetails,
-} from '@/components/frame/ComingSoon/ComingSoon';
-
-export const WalletRewardsTab = innerStack(ROUTES.WALLET_REWARDS_TAB);
+export const WalletRewardsTab = innerStack(ROUTES.WALLET_REWARDS_TAB, RewardsProvider);
+export { BalanceEntryDetailsScreen as WalletRewardsTransactionDetails } from '@/components/payment/HeldBalance/BalanceEntryDetailsScreen';
+export { PayoutSuccessScreen as WalletRewardsClaimSuccess } from '@/components/payment/Payout/PayoutSuccessScreen';
+export { HowToAvailableRewardsScreen as HowToAvailableRewards } from './HowToAvailableRewardsScreen';
+export { HowToLockedRewardsScreen as HowToLockedRewards } from './HowToLockedRewardsScreen';
+export { RewardsMainScreen as WalletRewardsMain } from './RewardsMainScreen';

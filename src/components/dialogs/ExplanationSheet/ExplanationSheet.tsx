@@ -38,6 +38,7 @@ export function ExplanationSheet({
       onClose={closeModal}
       modalHeight={modalHeight}
       titleText={heading}
+      label={heading ?? (typeof title === 'string' ? title : undefined)}
       foot={buttons}
     >
       <View style={styles.content}>

@@ -37,6 +37,8 @@ type Props = {
   withArrow?: boolean;
   children?: ReactNode;
   titleText?: string;
+  /** Names the sheet to a screen reader, where its content has the title. */
+  label?: string;
   additionalText?: string;
   /** Points, or a share of the window such as "30%"; never more than 95 % of the room that the keyboard leaves. */
   modalHeight?: SheetHeight;
@@ -63,6 +65,7 @@ export function ModalBottom({
   withArrow = false,
   children,
   titleText,
+  label = titleText,
   additionalText,
   modalHeight = '30%',
   ownScroll = false,
@@ -136,7 +139,7 @@ export function ModalBottom({
   return (
     <ExtendedModal
       isVisible={isVisible}
-      label={titleText}
+      label={label}
       withToasts={withToasts}
       ignoreGlobalModal={ignoreGlobalModal}
       backdropOpacity={backdropOpacity || undefined}

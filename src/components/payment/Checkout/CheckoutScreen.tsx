@@ -38,6 +38,10 @@ type Props = Purchase & {
   TransactionDetailsComponent?: ReactNode;
   transactionDetailsStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** In place of "Confirm and Purchase". */
+  buttonText?: string;
+  /** Before the price, in place of "Amount". */
+  priceText?: string;
 };
 
 /** Where everything that the server prices is paid. The caller's top bar stands above it. */
@@ -49,6 +53,8 @@ export function CheckoutScreen({
   TransactionDetailsComponent,
   transactionDetailsStyle,
   containerStyle,
+  buttonText,
+  priceText,
   ...purchase
 }: Props) {
   const { isFree = false, withConfirmation } = purchase;
@@ -101,10 +107,15 @@ export function CheckoutScreen({
             text={`${t('checkout.errors.priceRisen.title')}. ${t('checkout.errors.priceRisen.text')}`}
           />
         )}
-        <CheckoutSummary payment={payment} isFree={isFree} estimatedTransactionFee={funds?.estimatedFee} />
+        <CheckoutSummary
+          payment={payment}
+          priceText={priceText}
+          isFree={isFree}
+          estimatedTransactionFee={funds?.estimatedFee}
+        />
       </View>
       <ButtonsBottom
-        title={t('checkout.confirm')}
+        title={buttonText ?? t('checkout.confirm')}
         onPress={checkout.confirm}
         disabled={checkout.isConfirmDisabled}
         loading={isPricing}

@@ -8,6 +8,8 @@ import { getPrice, type PaymentOption } from '@/utils/prices';
 type Props = {
   isFree?: boolean;
   payment?: PaymentOption | null;
+  /** Before the price; "Amount" if absent. */
+  priceText?: string;
   /** Of a purchase that is done: tells what it really cost. */
   transactionResult?: TransactionResult | null;
   /** In BNB. */
@@ -15,7 +17,13 @@ type Props = {
 };
 
 /** The fee and the price of a purchase, before and after it. */
-export function CheckoutSummary({ isFree = false, payment, transactionResult, estimatedTransactionFee }: Props) {
+export function CheckoutSummary({
+  isFree = false,
+  payment,
+  priceText,
+  transactionResult,
+  estimatedTransactionFee,
+}: Props) {
   const { t } = useTexts();
   const { renderFeeInfoIcon } = useFeeInfo();
   // Until the price is there, the fee keeps its room.
@@ -30,7 +38,7 @@ export function CheckoutSummary({ isFree = false, payment, transactionResult, es
               transactionResult?.transactionFeeFormatted ?? (payment ? feeWithCurrency(estimatedTransactionFee) : ' '),
             icon: renderFeeInfoIcon(true),
           },
-        { key: t('checkout.fields.amount'), value: isFree ? t('checkout.free') : getPrice(payment) },
+        { key: priceText ?? t('checkout.fields.amount'), value: isFree ? t('checkout.free') : getPrice(payment) },
       ]}
     />
   );

@@ -43,7 +43,7 @@ export function useFeeInfo(
   return {
     renderFeeInfoIcon: (withoutSheet = false) => (
       <InfoIcon
-        about={t('checkout.fields.fee')}
+        about={t(route === ROUTES.HOW_TO_FEE ? 'checkout.fields.fee' : 'checkout.fields.commissionFee')}
         iconColor="secondary"
         iconSize={18}
         onPress={withoutSheet ? () => navigate(route) : leaveSheet}

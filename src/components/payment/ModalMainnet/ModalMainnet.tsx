@@ -15,6 +15,7 @@ export function ModalMainnet({ isVisible, onClose }: { isVisible: boolean; onClo
     <ModalBottom
       isVisible={isVisible}
       onClose={onClose}
+      label={t('ModalMainnet.title')}
       modalHeight="90%"
       foot={<ButtonsBottom safe={!isAndroid} title={t('ModalMainnet.button')} onPress={onClose} />}
     >

@@ -6,6 +6,7 @@ import { distributors } from '@/contracts/distributors';
 import { erc20 } from '@/contracts/erc20';
 import { marketplace } from '@/contracts/marketplace';
 import { mysteryBox } from '@/contracts/mysteryBox';
+import { parseNumbers, parseValues } from '@/contracts/parseValues';
 import { abi as petNft } from '@/contracts/petNft';
 import { staking } from '@/contracts/staking';
 import { zlvWallet } from '@/contracts/zlvWallet';
@@ -17,11 +18,6 @@ import type { Wallet } from '../types';
 
 type Description = readonly string[];
 type Method = { description: Description; to: string; name: string };
-
-/** The arguments that the server prepared. JavaScript would round long numbers: they stay text. */
-const parseNumbers = (json: string): unknown =>
-  JSON.parse(json.replace(/"(?:[^"\\]|\\.)*"|\d{16,}/g, found => (found.startsWith('"') ? found : `"${found}"`)));
-const parseValues = (json: string) => parseNumbers(json) as unknown[];
 
 /** Changes nothing of what the server has written. */
 export const signTypedData = (wallet: Wallet, order: MarketplaceTypedData): Promise<string> =>

@@ -4,7 +4,7 @@
  */
 export { calls, encode, read, readSale, readWithdrawal, signTypedData } from './calls';
 export { connect, openChain } from './connection';
-export { estimateFees, readBalances, readMarketplaceApproval, readMysteryBoxes } from './readings';
+export { estimateFees, readBalances, readMarketplaceApproval, readMysteryBoxes, readNonceUse } from './readings';
 export {
   createRandomWallet,
   createRandomWords,

@@ -3,6 +3,7 @@ import type { ServerConfig } from '@/api/types';
 import { erc20 } from '@/contracts/erc20';
 import { mysteryBox } from '@/contracts/mysteryBox';
 import { abi as petNft } from '@/contracts/petNft';
+import { zlvWallet } from '@/contracts/zlvWallet';
 import { balanceFromWei, valueFromWei } from '@/utils/amounts';
 import type { ChainBalances } from '@/utils/coins';
 import type { FeeEstimate } from '../types';
@@ -67,6 +68,10 @@ export async function readMysteryBoxes(
 ): Promise<bigint[]> {
   return Array.from(await read(provider, { description: mysteryBox, to, name: 'tokensOfOwner' }, [address]));
 }
+
+/** Whether a prepared call has been carried out. Both contracts that pay out answer this in the same way. */
+export const readNonceUse = (provider: JsonRpcProvider, to: string, nonce: string): Promise<boolean> =>
+  read(provider, { description: zlvWallet, to, name: 'isNonceUsed' }, [nonce]);
 
 /** Whether the marketplace may move the wallet's pets. */
 export const readMarketplaceApproval = (

@@ -1,13 +1,13 @@
 import { AmountField } from '@/components/controls/AmountField/AmountField';
 import { Button } from '@/components/controls/Button/Button';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { VZLV_TOP_UP_ARRAY } from '@/components/payment/TopUpAmounts/topUpAmounts';
 import { useAmount } from '@/hooks/useAmount';
 import { useTexts } from '@/i18n/useTexts';
 import { toWei } from '@/utils/amounts';
 import { Sample } from '../Sample';
 
 const BALANCE = '123456.789012345678';
-const QUICK = ['100', '500', '1000', '5000', '10000', '500000'];
 
 /** A field as the screens have it, with an amount in it. */
 function useSample(text?: string) {
@@ -41,12 +41,7 @@ export default function AmountFields() {
           available={available}
           max={BALANCE}
           hint={t('wallet.gaming.TopUpGamingWalletScreen.inputSection.infoText')}
-          quickAmounts={QUICK.map(quick => ({
-            amount: quick,
-            title: `${quick} ZLV`,
-            picture: <CoinIcon slug="ZLV" size={32} />,
-            disabled: toWei(quick) > toWei(BALANCE),
-          }))}
+          quickAmounts={VZLV_TOP_UP_ARRAY.map(quick => ({ ...quick, disabled: quick.amount === '50000' }))}
         />
         <AmountField amount={whole} icon={icon} placeholder="0" worth="≈ 37037.03 $" />
         <AmountField amount={tooMuch} icon={icon} placeholder="0" available={available} max={BALANCE}>

@@ -1,0 +1,181 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import {
+  GET_TRANSACTION_HISTORY,
+  GET_USER_BALANCE,
+  GET_ZLV_GAMING_BALANCE,
+  GET_ZLV_TRANSACTION_HISTORY,
+} from '@/api/documents/wallet';
+import type { ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
+import { fetchRecord } from '@/api/requests';
+import type { SignedPayout, VirtualBalance } from '@/api/types';
+import type { BalanceEntry } from '@/navigation/routes';
+import { useLoader } from '@/providers/loaders/useLoader';
+import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { type HeldBalanceKind, payouts, unlessDone } from './payouts';
+
+type History = Pick<
+  ReturnType<typeof usePagedList<unknown, object, BalanceEntry>>,
+  | 'items'
+  | 'isFiltering'
+  | 'isFailed'
+  | 'isRefreshing'
+  | 'isLoadingMore'
+  | 'isMoreFailed'
+  | 'canLoadMore'
+  | 'loadMore'
+  | 'reload'
+  | 'visit'
+  | 'refresh'
+>;
+
+type HeldBalance = {
+  kind: HeldBalanceKind;
+  /** None until it has loaded. */
+  balance: VirtualBalance | undefined;
+  isFailed: boolean;
+  isRefreshing: boolean;
+  /** Has left the balance and waits to be fetched. */
+  payout: SignedPayout | undefined;
+  /** Its entry in the history. The server doesn't name it: it's the last one of its kind. */
+  payoutEntryId: string | undefined;
+  history: History;
+  /** The type of the entries that are shown; none before somebody wants to see them. */
+  filter: string | undefined;
+  setFilter: (filter: string) => void;
+  /** Reads balance and history anew without a sign on the screen. */
+  reload: () => Promise<unknown>;
+  /** The same, unless that has just been done. */
+  visit: () => Promise<unknown>;
+  /** For a player who waits. */
+  refresh: () => Promise<unknown>;
+};
+
+const HeldBalanceContext = createContext<HeldBalance | undefined>(undefined);
+
+/** The balance of the wallet's tab in which the caller stands. */
+export function useHeldBalance(): HeldBalance {
+  const value = useContext(HeldBalanceContext);
+  if (!value) throw new Error('useHeldBalance must be within a tab with a held balance');
+  return value;
+}
+
+type Props = Pick<HeldBalance, 'kind' | 'history' | 'filter' | 'setFilter'> & {
+  read: (client: ApolloClient) => Promise<{ balance: VirtualBalance; payout: SignedPayout | null }>;
+  children: ReactNode;
+};
+
+function HeldBalanceProvider({ kind, read, history, filter, setFilter, children }: Props) {
+  const client = useApolloClient();
+  const wallet = useWallet();
+  const balance = useLoader({
+    key: kind,
+    async load() {
+      const answer = await read(client);
+      return { ...answer, payout: await unlessDone(kind, answer.payout, wallet) };
+    },
+  });
+  const each = (way: 'reload' | 'visit' | 'refresh') => () =>
+    Promise.all([balance[way](), filter === undefined || history[way]()]);
+  const reload = each('reload');
+  const payout = balance.value?.payout ?? undefined;
+
+  // A payment whose screen is gone may have been one of this balance.
+  const { endedPayment } = wallet;
+  const followPayment = useEffectEvent(reload);
+  useEffect(() => {
+    if (endedPayment) void followPayment();
+  }, [endedPayment]);
+
+  return (
+    <HeldBalanceContext
+      value={{
+        kind,
+        balance: balance.value?.balance,
+        isFailed: balance.isFailed,
+        isRefreshing: balance.isRefreshing,
+        payout,
+        payoutEntryId: payout && history.items?.find(({ type }) => type === payouts[kind].entryType)?.id,
+        history,
+        filter,
+        setFilter,
+        reload,
+        visit: each('visit'),
+        refresh: each('refresh'),
+      }}
+    >
+      {children}
+    </HeldBalanceContext>
+  );
+}
+
+/** The filter that lets every type of entry pass. */
+export const ALL = 'ALL';
+const toTypes = <Type extends string>(filter: string | undefined) =>
+  !filter || filter === ALL ? null : [filter as Type];
+
+/** What players stake in games against each other. */
+export function GamingWalletProvider({ children }: { children: ReactNode }) {
+  const [filter, setFilter] = useState<string>();
+  const history = usePagedList(
+    GET_ZLV_TRANSACTION_HISTORY,
+    {
+      paginationInput: {
+        limit: PAGE_SIZE,
+        types: toTypes<Exclude<keyof typeof ZLV_WALLET_TRANSACTIONS, 'All'>>(filter),
+      },
+    },
+    ({ zlvTransactionHistory: { items, meta } }) => ({
+      items: items.map(({ id, type, zlvAmountWei, createdAt }): BalanceEntry => ({
+        id,
+        type,
+        amountWei: zlvAmountWei,
+        createdAt,
+      })),
+      meta,
+    }),
+    { isActive: filter !== undefined },
+  );
+  const read = async (client: ApolloClient) => {
+    const { zlvBalance, zlvPendingWithdraw } = await fetchRecord(client, GET_ZLV_GAMING_BALANCE, {}, 'no-cache');
+    return { balance: zlvBalance, payout: zlvPendingWithdraw };
+  };
+  return (
+    <HeldBalanceProvider kind="gaming" {...{ read, history, filter, setFilter }}>
+      {children}
+    </HeldBalanceProvider>
+  );
+}
+
+/** What players have earned. */
+export function RewardsProvider({ children }: { children: ReactNode }) {
+  const [filter, setFilter] = useState<string>();
+  const history = usePagedList(
+    GET_TRANSACTION_HISTORY,
+    { paginationInput: { types: toTypes(filter) } },
+    ({ transactionHistory: { items, meta } }) => ({
+      items: items.map(
+        ({ id, type, zlvpAmountWei, createdAt, locked, unlockedAmountWei, childTransactions }): BalanceEntry => ({
+          id,
+          type,
+          amountWei: zlvpAmountWei,
+          createdAt,
+          unlockedWei: (locked && childTransactions?.length && unlockedAmountWei) || undefined,
+        }),
+      ),
+      meta,
+    }),
+    { isActive: filter !== undefined },
+  );
+  const read = async (client: ApolloClient) => {
+    const { userBalance, pendingBalanceClaim } = await fetchRecord(client, GET_USER_BALANCE, {}, 'no-cache');
+    return { balance: userBalance, payout: pendingBalanceClaim };
+  };
+  return (
+    <HeldBalanceProvider kind="rewards" {...{ read, history, filter, setFilter }}>
+      {children}
+    </HeldBalanceProvider>
+  );
+}

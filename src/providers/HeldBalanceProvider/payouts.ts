@@ -1,0 +1,153 @@
+import type { ApolloClient } from '@apollo/client';
+import { CLAIM_BALANCE, GET_ZLV_PENDING_WITHDRAW, PENDING_CLAIM_BALANCE, WITHDRAW_ZLV } from '@/api/documents/wallet';
+import { fetchRecord, mutate } from '@/api/requests';
+import type { SignedPayout } from '@/api/types';
+import { parseValues } from '@/contracts/parseValues';
+import type { TransactionResult } from '@/contracts/transactionResult';
+import type { Charge } from '@/providers/WalletProvider/charges/charges';
+import type { Payout as Order, Sent, WalletContextValue } from '@/providers/WalletProvider/types';
+import { within } from '@/utils/delays';
+
+/** The balances that the server holds for a player. */
+export type HeldBalanceKind = 'gaming' | 'rewards';
+
+type Wallet = Pick<WalletContextValue, 'withdrawZLV' | 'collectReward' | 'isPayoutDone'>;
+
+type Way = {
+  /** Names the charge and the payment, whether the payout is new or has waited. */
+  id: string;
+  /** Its entry in the balance's history. */
+  entryType: string;
+  /** Where the arguments of the signed call hold these. */
+  noncePlace: number;
+  commissionPlace?: number;
+  /** What is ordered and hasn't been fetched. */
+  find: (client: ApolloClient) => Promise<SignedPayout | null>;
+  order: (client: ApolloClient, amountWei: string) => Promise<SignedPayout>;
+  /** The order names no amount: the server pays out what there is. */
+  takesAll?: boolean;
+  fetch: (wallet: Wallet, order: Order<SignedPayout>, arrivingWei: string) => Promise<Sent<SignedPayout>>;
+};
+
+/** How each of them reaches the player's wallet. */
+export const payouts: Record<HeldBalanceKind, Way> = {
+  gaming: {
+    id: 'withdrawal',
+    entryType: 'Withdraw',
+    noncePlace: 3,
+    commissionPlace: 2,
+    find: async client => (await fetchRecord(client, GET_ZLV_PENDING_WITHDRAW, {}, 'no-cache')).zlvPendingWithdraw,
+    order: async (client, amount) => (await mutate(client, WITHDRAW_ZLV, { amount })).withdrawZlv,
+    fetch: ({ withdrawZLV }, order, arrivingWei) => withdrawZLV({ ...order, arrivingWei }),
+  },
+  rewards: {
+    id: 'claim',
+    entryType: 'Claim',
+    noncePlace: 2,
+    find: async client => (await fetchRecord(client, PENDING_CLAIM_BALANCE, {}, 'no-cache')).pendingBalanceClaim,
+    order: async client => (await mutate(client, CLAIM_BALANCE, {})).claimBalance,
+    takesAll: true,
+    fetch: ({ collectReward }, order) => collectReward(order),
+  },
+};
+
+/** What leaves a balance, as the player reads it. */
+export type Payout = {
+  amountWei: string;
+  /** Kept back from it. */
+  commissionWei: string;
+  /** Of one that is ordered already. */
+  nonce?: string;
+};
+
+/** What arrives in the wallet. */
+export const subtractCommission = ({ amountWei, commissionWei }: Payout) =>
+  String(BigInt(amountWei) - BigInt(commissionWei));
+
+export function describePayout(
+  kind: HeldBalanceKind,
+  { paymentOption, signedTransaction }: SignedPayout,
+): Required<Payout> {
+  const { noncePlace, commissionPlace } = payouts[kind];
+  const values = parseValues(signedTransaction.execTransactionValuesStringified);
+  return {
+    amountWei: paymentOption.amountWei ?? '0',
+    commissionWei: commissionPlace === undefined ? '0' : String(values[commissionPlace]),
+    nonce: String(values[noncePlace]),
+  };
+}
+
+const PATIENCE = 3000;
+
+/** Drops a payout that the chain has executed: the server may go on listing it for some seconds. */
+export async function unlessDone(
+  kind: HeldBalanceKind,
+  payout: SignedPayout | null | undefined,
+  { isPayoutDone }: Pick<Wallet, 'isPayoutDone'>,
+): Promise<SignedPayout | null> {
+  if (!payout) return null;
+  const asked = isPayoutDone(payout.signedTransaction.contractAddress, describePayout(kind, payout).nonce);
+  const isDone = await within(PATIENCE, asked).catch(failure => Console.log('[Payout] The chain is silent', failure));
+  return isDone ? null : payout;
+}
+
+/** Nothing was ordered or sent: this one waits in place of what the player has confirmed, or none at all. */
+export class OtherPayoutError extends Error {
+  readonly payout: SignedPayout | null;
+
+  constructor(payout: SignedPayout | null) {
+    super('Another payout than the one that was confirmed');
+    this.name = 'OtherPayoutError';
+    this.payout = payout;
+  }
+}
+
+type Tools = {
+  client: ApolloClient;
+  wallet: Wallet;
+  charge: <Answer, Trace>(order: Charge<Answer, Trace>) => Promise<Answer>;
+};
+
+/**
+ * Moves from a balance to the player's wallet what they have confirmed, and tells what has really arrived. The balance
+ * is charged once, whatever is lost on the way: a payout that is ordered waits at the server until it's fetched.
+ */
+export async function payOut(
+  kind: HeldBalanceKind,
+  confirmed: Payout,
+  title: string,
+  { client, wallet, charge }: Tools,
+): Promise<Payout & { transactionResult: TransactionResult }> {
+  const { id, find, order, takesAll, fetch } = payouts[kind];
+  const { amountWei, nonce } = confirmed;
+  let waiting: SignedPayout | null = null;
+  let isOrdered = false;
+
+  async function prepare(): Promise<SignedPayout> {
+    const payout = await charge({
+      id,
+      price: null, // the request itself names the amount
+      async look() {
+        waiting = await unlessDone(kind, await find(client), wallet);
+        return waiting;
+      },
+      find: now => (now && (!nonce || describePayout(kind, now).nonce === nonce) ? now : undefined),
+      async send() {
+        // Who has confirmed one that waited doesn't want a new one.
+        if (nonce) throw new OtherPayoutError(waiting);
+        isOrdered = true;
+        return order(client, amountWei);
+      },
+      isPreparation: !!nonce,
+    });
+    if (nonce) return payout;
+    // The server may answer with one that it still takes for unfinished, or that another device has ordered.
+    const fresh = isOrdered ? await unlessDone(kind, payout, wallet) : payout;
+    const isWanted = fresh?.paymentOption.amountWei === amountWei || (isOrdered && takesAll);
+    if (!fresh || !isWanted) throw new OtherPayoutError(fresh);
+    return fresh;
+  }
+
+  const { answer, transactionResult } = await fetch(wallet, { id, title, prepare }, subtractCommission(confirmed));
+  return { ...describePayout(kind, answer), transactionResult };
+}

@@ -1,0 +1,32 @@
+import type { ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
+
+/** Of the gaming balance's history, in the order in which they are offered. */
+export const gamingWalletTransactionsFilters: Exclude<keyof typeof ZLV_WALLET_TRANSACTIONS, 'All'>[] = [
+  'Deposit',
+  'Withdraw',
+  'DepositBonus',
+  'MysteryLikesGameWin',
+  'MysteryLikesGamePayment',
+  'MysteryLikesGameDraw',
+  'Breeding',
+  'NftRoyaleGameWin',
+  'NftRoyaleGamePayment',
+  'NftRoyaleGameDraw',
+  'NftRoyaleGameFee',
+  'NftRoyaleGameRefund',
+  'LuckyStrikeGameWin',
+  'LuckyStrikeGamePayment',
+  'QuantumSpin',
+  'QuantumSpinReward',
+  'TokentellerGamePredictWin',
+  'TokentellerGamePredict',
+  'TokentellerGamePredictFee',
+  'TokentellerGamePredictRefund',
+  'GamesTurnoverReward',
+  'MysteryLikesGameRefund',
+  'MysteryLikesGameFee',
+  'MysteryLikesGameDirectReferralBonus',
+  'MysteryLikesGameIndirectReferralBonus',
+  'DirectReferralDepositBonus',
+  'IndirectReferralDepositBonus',
+];
