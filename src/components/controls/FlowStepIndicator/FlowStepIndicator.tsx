@@ -41,7 +41,7 @@ function StepIndicator({ fill, isDynamic }: { fill: Fill; isDynamic: boolean }) 
   const styles = useThemedStyles(createStyles);
   const target = Number.parseFloat(fill);
   const percent = useSharedValue(isDynamic ? 0 : target);
-  const width = useAnimatedStyle(() => ({ width: `${percent.get()}%` }));
+  const filled = useAnimatedStyle(() => ({ transform: [{ translateX: `${percent.get() - 100}%` }] }));
 
   useEffect(() => {
     percent.set(isDynamic && !isWeb ? withTiming(target, { duration: 500, easing: EASING }) : target);
@@ -49,7 +49,7 @@ function StepIndicator({ fill, isDynamic }: { fill: Fill; isDynamic: boolean }) 
 
   return (
     <View style={styles.segment}>
-      <Animated.View style={[styles.fill, width]} />
+      <Animated.View style={[styles.fill, filled]} />
     </View>
   );
 }
