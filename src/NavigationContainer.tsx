@@ -28,6 +28,7 @@ export function NavigationContainer() {
   const { onScreenView } = useAnalytics();
   const { isFeedbackDisabled } = useAccessibilitySettings();
   const look = isDark ? DarkTheme : DefaultTheme;
+  const { background, border } = themePalettes[theme];
   const reportScreen = (state?: NavigationState) => {
     const name = state && findFocusedRoute(state)?.name;
     if (name) onScreenView(name);
@@ -37,7 +38,7 @@ export function NavigationContainer() {
     <Container
       ref={root}
       linking={linking}
-      theme={{ ...look, colors: { ...look.colors, background: themePalettes[theme].background } }}
+      theme={{ ...look, colors: { ...look.colors, background, border: border.primary } }}
       documentTitle={{ enabled: false }}
       onStateChange={reportScreen}
     >

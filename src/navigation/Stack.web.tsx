@@ -25,7 +25,7 @@ addEventListener('popstate', event => {
 });
 
 type Scene = { key: string; isModal: boolean; content: ReactNode };
-type Props = { scenes: Scene[]; background: string };
+type Props = { scenes: Scene[]; background: string; border: string };
 
 /** Shows the last of its screens. When that changes, the upper one moves over the lower one, as on a phone. */
 class Scenes extends Component<Props> {
@@ -72,7 +72,8 @@ class Scenes extends Component<Props> {
   }
 
   override render() {
-    const { scenes, background } = this.props;
+    const { scenes, background, border } = this.props;
+    const boxShadow = `0 0 0 1px ${border}, 0 0 40px rgba(0, 0, 0, 0.2)`; // shows while it moves
     return (
       <div style={frame}>
         {scenes.map(({ key, content }, index) => {
@@ -83,7 +84,7 @@ class Scenes extends Component<Props> {
               ref={isOpen ? this.open : undefined}
               inert={!isOpen}
               aria-hidden={!isOpen}
-              style={{ ...scene, background, display: isOpen ? 'flex' : 'none' }}
+              style={{ ...scene, background, boxShadow, display: isOpen ? 'flex' : 'none' }}
             >
               {content}
             </div>
@@ -99,7 +100,6 @@ const scene: CSSProperties = {
   position: 'absolute',
   inset: 0,
   flexDirection: 'column',
-  boxShadow: '0 0 40px rgba(0, 0, 0, 0.2)',
 };
 
 function StackNavigator(props: NativeStackNavigatorProps) {
@@ -116,7 +116,7 @@ function StackNavigator(props: NativeStackNavigatorProps) {
     isModal: descriptors[key]?.options.presentation === 'modal',
     content: descriptors[key]?.render(),
   }));
-  return render(<Scenes scenes={scenes} background={colors.background} />);
+  return render(<Scenes scenes={scenes} background={colors.background} border={colors.border} />);
 }
 
 export const Stack = createNavigatorFactory(StackNavigator)() as (typeof import('./Stack'))['Stack'];
