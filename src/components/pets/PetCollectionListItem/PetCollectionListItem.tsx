@@ -202,7 +202,7 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
             onPress={press}
             onPressIn={() => setIsPressed(true)}
             onPressOut={() => setIsPressed(false)}
-            style={StyleSheet.absoluteFill}
+            style={styles.press}
           />
           <View style={[styles.row, border && styles.cardRow]}>{row}</View>
           {border && onArrowClick && (
@@ -247,6 +247,7 @@ const createStyles = (theme: ThemeName) => {
     },
     chosenCard: { borderColor: border.accent },
     pressed: { opacity: 0.7 },
+    press: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(12) - 1 },
 
     // The row itself takes the press, which nothing on it but the buttons may catch.
     row: { flexDirection: 'row', alignItems: 'center', paddingVertical: verticalScale(8), pointerEvents: 'box-none' },

@@ -63,7 +63,7 @@ export function HealAllButton({ pets }: { pets: Pet[] }) {
               role="button"
               aria-label={t('detailedPet.health.infoMultipleHealUp.title')}
               onPress={tooltip.open}
-              style={StyleSheet.absoluteFill}
+              style={styles.whole}
             />
           )}
         </View>
@@ -80,3 +80,5 @@ export function HealAllButton({ pets }: { pets: Pet[] }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ whole: { ...StyleSheet.absoluteFill, borderRadius: 1000 } });

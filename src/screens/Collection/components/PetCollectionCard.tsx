@@ -55,7 +55,7 @@ export const PetCollectionCard = memo(function PetCollectionCard({ pet, onPressP
         onPress={() => onPressPet(pet)}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
-        style={StyleSheet.absoluteFill}
+        style={styles.press}
       />
       <View style={styles.picture}>
         <CacheImage source={pet.image.thumbnailUrl} resizeMode="contain" style={styles.thumbnail} />
@@ -121,6 +121,7 @@ const createStyles = (theme: ThemeName) => {
       borderColor: border.primary,
     },
     pressed: { opacity: 0.7 },
+    press: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(12) - 1 },
     // The card itself takes the press, which nothing on it but the button may catch.
     picture: { aspectRatio: 1, pointerEvents: 'box-none' },
     thumbnail: { ...StyleSheet.absoluteFill, borderRadius: 6, pointerEvents: 'none' },
