@@ -102,7 +102,7 @@ test('tasks are closed while a day is counted, and nothing is asked while nobody
   expect(result.current.isGameInIteration).toBe(true);
 });
 
-test('the next round is asked for while its date is late, and once the last one has been counted', async () => {
+test('the next round is asked for while its date is late, and with its tasks once the last one has been counted', async () => {
   const { rerender } = await open();
   const pass = () => act(() => jest.advanceTimersByTimeAsync(30_000));
   const loads = () => [refetchConfig.mock.calls.length, reloadUser.mock.calls.length];
@@ -115,6 +115,7 @@ test('the next round is asked for while its date is late, and once the last one 
   await pass();
   await pass();
   expect(loads()).toEqual([2, 2]);
+  expect(sent).not.toContain('Query');
 
   setRoundEnd(Date.now() + 86_400_000);
   answers.CurrentGameIteration = { currentGameIteration: { __typename: 'GameIteration', status: 'COMPLETED' } };
@@ -122,6 +123,7 @@ test('the next round is asked for while its date is late, and once the last one 
   await pass();
   await pass();
   expect(loads()).toEqual([3, 3]);
+  expect(sent.filter(name => name === 'Query')).toHaveLength(1);
 });
 
 test('tasks change in part, and end with the session', async () => {

@@ -97,7 +97,7 @@ export function PlayProvider({ children }: { children: ReactNode }) {
   const reward = usePetsEstimatedGameRewardData();
   const gameIterationStatus = useGameIterationStatus(user !== undefined);
   const isGameInIteration = gameIterationStatus !== GAME_ITERATION_STATUS.COMPLETED;
-  useNextRound(POLL_INTERVAL, isGameInIteration);
+  useNextRound(POLL_INTERVAL, isGameInIteration, () => void tasks.refetchPlayTasks(true));
 
   // Past the cache, where nobody looks for them: to put a thousand pets in order there holds up the screen.
   const { data, isFailed, isRefreshing, reload, visit, refresh } = useRecord(

@@ -4,8 +4,11 @@ import { every } from '@/providers/loaders/every';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { now } from '@/utils/clock';
 
-/** Fetches the date of the next round, which may be set late, and what the last one has left of the player's energy. */
-export function useNextRound(interval: number, isGameInIteration: boolean) {
+/**
+ * Fetches the date of the next round, which may be set late, and what the last one has left of the player's energy.
+ * `begin` is called once that was counted.
+ */
+export function useNextRound(interval: number, isGameInIteration: boolean, begin: () => void) {
   const { config, refetchConfig } = useConfig();
   const { user, reloadUser } = useUser();
   const load = useEffectEvent(() => {
@@ -20,8 +23,12 @@ export function useNextRound(interval: number, isGameInIteration: boolean) {
   useEffect(() => (isPlaying ? every(interval, () => loadIfOver()) : undefined), [isPlaying, interval]);
 
   const wasCounted = useRef(false);
+  const loadAll = useEffectEvent(() => {
+    load();
+    begin();
+  });
   useEffect(() => {
-    if (wasCounted.current && !isGameInIteration) load();
+    if (wasCounted.current && !isGameInIteration) loadAll();
     wasCounted.current = isGameInIteration;
   }, [isGameInIteration]);
 }
