@@ -156,7 +156,7 @@ test('a task that fails to open says so, and opens when the server has recovered
     await expect(page.getByRole('button', { name: button })).toBeEnabled();
     await control.fail({ operation, status: 500 });
     await press(page, button);
-    await expect(page.getByText('Unknown error')).toBeVisible();
+    await expect(page.getByText('Unknown error').last()).toBeVisible(); // the former may still fade
     await control.mend();
     await expect(async () => {
       await press(page, button); // which counts once a second
