@@ -73,6 +73,26 @@ const screens: Record<string, Row> = {
     start: { route: 'MarketPlaceSelectNft' },
     shows: page => page.getByRole('radio', { name: 'Miso' }),
   },
+  "Home's games": {
+    fault: { operation: 'MysteryGames', answer: 'drop' },
+    start: { path: '/' },
+    shows: page => page.getByRole('button', { name: 'DOD Edororevu' }),
+  },
+  "Home's achievements": {
+    fault: { operation: 'UserAchievements', answer: 'empty' },
+    start: { path: '/' },
+    shows: page => page.getByRole('button', { name: /^Money Bag/ }),
+  },
+  "Home's tasks": {
+    fault: { operation: 'verificationTaskConfig', status: 500 },
+    start: { path: '/' },
+    shows: page => page.getByRole('button', { name: /^Walking Task/ }),
+  },
+  'the achievements': {
+    fault: { operation: 'UserAchievements', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'Achievements' },
+    shows: page => page.getByRole('button', { name: /^Money Bag/ }),
+  },
   'the daily tasks': {
     fault: { operation: 'moveTaskConfig', code: 'INTERNAL_SERVER_ERROR' },
     start: { route: 'PlayTasksActive' },
