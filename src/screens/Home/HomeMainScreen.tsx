@@ -3,13 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { onDemand } from '@/components/frame/OnDemand/onDemand';
 import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
-import { BannersCarousel } from '@/components/players/Banners/BannersCarousel';
 import { verticalScale } from '@/theme/scaling';
 import { DailyTasksBlock } from './components/DailyTasksBlock';
 import { GamesBlock } from './components/GamesBlock';
 import { RecentlyAchievements } from './components/RecentlyAchievements';
 import { useHomeMainScreen } from './useHomeMainScreen';
 
+const BannersCarousel = onDemand(
+  async () => (await import('@/components/players/Banners/BannersCarousel')).BannersCarousel,
+);
 const Prompts = onDemand(async () => (await import('./prompts/Prompts')).Prompts);
 
 /** What a player sees first each day: what can be played, what was earned, and what is left to do. */

@@ -19,14 +19,16 @@ const stills: Record<GameId, FC<{ width: string; height: string }>> = {
   Tokenteller: TokenTeller,
 };
 
+type Props = { id: GameId; isPlaying?: boolean; style: StyleProp<ViewStyle> };
+
 /** A game's picture, which begins to move when the rest of the screen stands. */
-export function GamePicture({ id, style }: { id: GameId; style: StyleProp<ViewStyle> }) {
+export function GamePicture({ id, isPlaying = true, style }: Props) {
   const { isSplashAnimationComplete } = useAppLoading();
   const Still = stills[id];
   return (
     <Animation
       animation={id}
-      isPlaying={isSplashAnimationComplete}
+      isPlaying={isPlaying && isSplashAnimationComplete}
       still={<Still width="100%" height="100%" />}
       style={style}
     />

@@ -53,8 +53,8 @@ export function GamesBlock({ games, isLocked, onRetry }: Props) {
           />
         ) : (
           <View style={styles.grid}>
-            {cards.map(card => (
-              <GameBannerSmall key={card.id} {...card} />
+            {cards.map((card, index) => (
+              <GameBannerSmall key={card.id} index={index} {...card} />
             ))}
           </View>
         )}

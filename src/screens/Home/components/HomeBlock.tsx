@@ -5,6 +5,9 @@ import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { scale, verticalScale } from '@/theme/scaling';
 
+/** From here on, there is room to say it with a picture. */
+const FULL_HEIGHT = 300;
+
 type Props = {
   title: string;
   /** Opens an explanation. */
@@ -33,8 +36,8 @@ export function HomeBlock({ title, onInfo, end, onRetry, height, style, children
         {end}
       </View>
       {onRetry ? (
-        <View style={[styles.failed, { height }]}>
-          <LoadFailed isSmall onRetry={onRetry} />
+        <View style={[styles.failed, { minHeight: height }]}>
+          <LoadFailed isSmall={height < FULL_HEIGHT} onRetry={onRetry} />
         </View>
       ) : (
         children

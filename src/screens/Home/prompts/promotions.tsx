@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: verticalScale(6),
-    padding: 16,
+    paddingHorizontal: '11%', // between the coins of the background
     borderRadius: 16,
     overflow: 'hidden',
   },
