@@ -8,6 +8,7 @@ import { useRecord } from '@/providers/loaders/useRecord';
 import { themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
+import { isWeb } from '@/utils/env';
 import { SocialProofItem } from './SocialProofItem';
 
 /** In ms. */
@@ -42,5 +43,6 @@ const corners = { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 };
 const styles = StyleSheet.create({
   strip: corners,
   shade: { ...corners, paddingVertical: scale(12), paddingLeft: 20, backgroundColor: 'rgba(34, 36, 42, 0.20)' },
-  lane: { height: 24, overflow: 'hidden' },
+  // In the browser, a hidden overflow would scroll to the line when that takes the focus.
+  lane: { height: 24, overflow: isWeb ? ('clip' as 'hidden') : 'hidden' },
 });
