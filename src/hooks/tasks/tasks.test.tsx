@@ -15,6 +15,7 @@ const mockNavigation = {
   navigateToTasks: jest.fn(),
   navigateToPlaySuccess: jest.fn(),
   replace: jest.fn(),
+  isFocused: () => true,
 };
 jest.mock('@/platform/secureStore');
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockPlayer }));
@@ -175,8 +176,11 @@ test('each way in which a check fails to begin has its own answer', async () => 
   const hooks = await open();
   const config = { canStart: true, status: 'CREATED', maxEnergyReward: 20 } as VerificationTaskConfig;
   const answered = { __typename: 'VerificationTaskConfig', ...config, totalEnergyRewarded: 0, tasks: [] };
-  const check = { id: 'check', status: 'CREATED' };
-  const opened = ['SocializeToEarnVerifyUser'];
+  const check = {
+    ...{ id: 'check', status: 'CREATED', failureReason: null, maxEnergyReward: 20, energyRewarded: null },
+    ...{ isRated: false, petExperienceRewards: [], socialTask: null, remainingVerificationAttempts: 3 },
+    ...{ updatedAt: '', createdAt: '' },
+  };
   operations.Query = () => ({ verificationTaskConfig: { ...answered, currentTask: null } });
   await act(async () => hooks.current.play.setVerifyTask(config));
   const begin = async (code: string) => {
@@ -197,7 +201,7 @@ test('each way in which a check fails to begin has its own answer', async () => 
   // The answer to an earlier request was lost.
   operations.Query = () => ({ verificationTaskConfig: { ...answered, currentTask: check } });
   await begin('TASK_CREATE_FORBIDDEN');
-  expect(mockNavigation.replace).toHaveBeenLastCalledWith(...opened);
+  expect(mockNavigation.replace).toHaveBeenLastCalledWith('SocializeToEarnVerifyUser');
   expect(toasts).toHaveLength(2);
 
   await act(async () => hooks.current.play.setVerifyTask({ ...config, status: 'COMPLETED', totalEnergyRewarded: 7 }));

@@ -22,7 +22,7 @@ type CreateOptions = {
 /** The task of finding other players' pets: several checks a day. */
 export function useVerifyTask() {
   const client = useApolloClient();
-  const { replace, navigateToPlaySuccess, navigateToTasks } = useNavigation();
+  const { replace, isFocused, navigateToPlaySuccess, navigateToTasks } = useNavigation();
   const { verifyTask, setVerifyTask, updateVerifyTask } = usePlay();
   const { taskWrongState } = useTasksErrorsHandler();
   const { isRefreshing, refresh, reload } = useRecord(GET_VERIFICATION_TASK, {}, { isActive: false });
@@ -50,6 +50,7 @@ export function useVerifyTask() {
     // A request whose answer was lost may have created it.
     const config = failure && endOfTask(failure.reason) ? await load(reload) : undefined;
     stopLoading();
+    if (!isFocused()) return; // the player has gone on elsewhere
     if (!failure || config?.currentTask?.status === 'CREATED') return onCompleted();
     if (isGraphqlError(failure.reason, 'VERIFICATION_TASK_NO_SOCIAL_TASKS')) return onNothingLeft();
     errorsHandler(failure.reason, !taskWrongState(failure.reason));

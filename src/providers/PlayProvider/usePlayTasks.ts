@@ -64,11 +64,11 @@ export function usePlayTasks() {
     ...config,
     socialTask,
     setSocialTask,
-    /** Takes a task that nobody has moderated yet. */
-    updateSocialTask: (task: Omit<SocialTask, 'moderatorRejectReason'>) =>
+    /** Takes a task that nobody has verified yet. */
+    updateSocialTask: (task: Omit<SocialTask, 'moderatorRejectReason' | 'petExperienceRewards'>) =>
       setSocialTask(held => ({
         ...(held as SocialTaskConfig),
-        latestTask: { ...task, moderatorRejectReason: null },
+        latestTask: { ...task, moderatorRejectReason: null, petExperienceRewards: [] },
       })),
     verifyTask,
     setVerifyTask,

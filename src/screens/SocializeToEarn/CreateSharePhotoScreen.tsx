@@ -17,6 +17,7 @@ import { scale, verticalScale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isAndroid, isDesktop } from '@/utils/env';
 import { ColorPicker } from './components/ColorPicker';
+import { ImageBackgroundBlur } from './components/ImageBackgroundBlur';
 import { ModalShareYourPhoto } from './components/ModalShareYourPhoto';
 import { PetCardIdNew } from './components/PetCardIdNew';
 import { ZoomButtons } from './components/ZoomButtons';
@@ -59,7 +60,7 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
             <BackgroundVideo uri={uri} />
           ) : (
             <>
-              <Image source={uri} blurRadius={200} contentFit="cover" style={StyleSheet.absoluteFill} />
+              <ImageBackgroundBlur source={uri} />
               <DraggableView
                 {...photo.dragHandlers}
                 aria-label={t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.editToShare.title')}

@@ -17,7 +17,7 @@ type Sent = { token: string | null };
 
 /** One check: the player looks for another player's pet, and tells its code. `link` is that of a link that led here. */
 export function useVerifyUser(link?: string) {
-  const { replace, goBack, canGoBack, reset, navigateToTasks } = useNavigation();
+  const { replace, goBack, canGoBack, isFocused, reset, navigateToTasks } = useNavigation();
   const { reloadUser } = useUser();
   const { verifyTask, getCurrentVerifySubtask } = usePlay();
   const { completeVerificationTask, getVerifyTask } = useVerifyTask();
@@ -74,8 +74,11 @@ export function useVerifyUser(link?: string) {
   const follow = useEffectEvent(async (code: string) => {
     if (code === handled.current) return;
     handled.current = code;
+    setIsBusy(true);
     await waitForDeepLink();
     const config = check ? verifyTask : await getVerifyTask();
+    setIsBusy(false);
+    if (!isFocused()) return;
     if (config?.currentTask && isPetId(code)) {
       setPetId(code.toUpperCase());
       return submit(code, config.currentTask.id);

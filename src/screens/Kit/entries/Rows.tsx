@@ -11,6 +11,7 @@ import { LinkItem } from '@/components/players/LinkItem/LinkItem';
 import { COMMUNITIES, getChat } from '@/components/players/LinkItem/links';
 import { OtherUserAvatar } from '@/components/players/OtherUserAvatar/OtherUserAvatar';
 import { SOCIALS } from '@/components/players/SocialIcons/socials';
+import { SocialMediaSelectItem } from '@/components/players/SocialMediaSelectItem/SocialMediaSelectItem';
 import { SocialNetworkCard } from '@/components/players/SocialNetworkCard/SocialNetworkCard';
 import { useTexts } from '@/i18n/useTexts';
 import { toastSuccess } from '@/providers/errors/toasts';
@@ -82,6 +83,8 @@ export default function Rows() {
         <TaskHistoryIcon slug="MoveTask" size={20} />
       </Sample>
       <SocialNetworkCard withLink socialTask={{ platform: 'INSTAGRAM', platformUsername: 'happy.pets' }} />
+      <SocialMediaSelectItem id="instagram" text="happy.pets" isSelected onPress={() => {}} />
+      <SocialMediaSelectItem id="tiktok" withLink onPress={() => {}} />
     </>
   );
 }

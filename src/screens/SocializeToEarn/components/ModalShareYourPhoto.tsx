@@ -43,7 +43,7 @@ export function ModalShareYourPhoto({
   const { t } = useTexts();
   const { push } = useNavigation();
   const close = () => setIsVisible(false);
-  const post = useShareDialog(close);
+  const post = useShareDialog(isVisible, close);
   const { busy, download, share, renderPermissions } = useSharing(picture, pictureWidth);
   const loadingText = t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.loading');
   return (

@@ -9,8 +9,8 @@ type Props = { onPressPlus: () => void; onPressMinus: () => void };
 export function ZoomButtons({ onPressPlus, onPressMinus }: Props) {
   return (
     <View style={styles.buttons}>
-      <Button type="outline" size="md" iconName={ICON_NAMES.PLUS} onPress={onPressPlus} />
-      <Button type="outline" size="md" iconName={ICON_NAMES.MINUS} onPress={onPressMinus} />
+      <Button type="outline" size="md" iconName={ICON_NAMES.PLUS} aria-label="+" onPress={onPressPlus} />
+      <Button type="outline" size="md" iconName={ICON_NAMES.MINUS} aria-label="−" onPress={onPressMinus} />
     </View>
   );
 }

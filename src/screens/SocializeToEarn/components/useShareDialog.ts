@@ -13,7 +13,7 @@ import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { waitForNavigation } from '@/utils/delays';
 
 /** What follows once the player has shared the pet outside of the game. */
-export function useShareDialog(close: () => void) {
+export function useShareDialog(isVisible: boolean, close: () => void) {
   const client = useApolloClient();
   const { push, isFocused } = useNavigation();
   const { updateSocialTask } = usePlay();
@@ -23,6 +23,7 @@ export function useShareDialog(close: () => void) {
   const [busy, setBusy] = useState<'loading' | 'marking'>();
   /** The player is asked whether the post has all that it needs. */
   const [asked, setAsked] = useState<SocialTask>();
+  if (!isVisible && asked) setAsked(undefined); // every showing asks anew
 
   async function showSuccess() {
     setBusy('loading');
