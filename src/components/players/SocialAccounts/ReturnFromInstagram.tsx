@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { instagramAccess } from '@/platform/instagramAccess';
+import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useLinkInstagram } from './useLinkInstagram';
@@ -8,7 +9,9 @@ import { useLinkInstagram } from './useLinkInstagram';
 /** Links the account for which this page had left for Instagram, as soon as it is known who the player is. */
 export function ReturnFromInstagram() {
   const id = useUser().user?.id;
-  const { link, dialogs } = useLinkInstagram(() => toastSuccess(i18n.t('socialMediaConnect.success.linkInstagram')));
+  const { isSplashAnimationComplete } = useAppLoading();
+  const [isLinked, setIsLinked] = useState(false);
+  const { link, dialogs } = useLinkInstagram(() => setIsLinked(true));
   const goOn = useEffectEvent((playerId: string) => {
     const code = instagramAccess.takeReturned(playerId);
     if (code) void link(code);
@@ -16,5 +19,8 @@ export function ReturnFromInstagram() {
   useEffect(() => {
     if (id) goOn(id);
   }, [id]);
+  useEffect(() => {
+    if (isLinked && isSplashAnimationComplete) toastSuccess(i18n.t('socialMediaConnect.success.linkInstagram'));
+  }, [isLinked, isSplashAnimationComplete]);
   return dialogs;
 }
