@@ -28,6 +28,11 @@ const {
   GOOGLE_SERVICES_JSON: googleServicesJson,
   GOOGLE_SERVICES_PLIST: googleServicesPlist,
   PURCHASES_IOS_KEY: purchasesKey,
+  CHAT_IOS_KEY: chatIosKey,
+  CHAT_ANDROID_KEY: chatAndroidKey,
+  CHAT_PAGE_URL: chatPageUrl,
+  CHAT_SCRIPT_URL: chatScriptUrl,
+  MAIL_SIGNATURE: mailSignature,
   APP_STORE_URL: appStoreUrl,
   PLAY_STORE_URL: playStoreUrl,
   FACEBOOK_APP_ID: facebookAppId,
@@ -58,6 +63,10 @@ const settings: Settings = {
   analyticsMeasurementId,
   hasFirebase,
   purchasesKey,
+  chatKeys: { ios: chatIosKey, android: chatAndroidKey },
+  chatPageUrl,
+  chatScriptUrl,
+  mailSignature: mailSignature ? JSON.parse(mailSignature) : undefined,
 };
 
 const host = websiteUrl && new URL(websiteUrl).host;
@@ -106,6 +115,7 @@ const plugins: ExpoConfig['plugins'] = [
   'expo-localization',
   'expo-web-browser',
   'react-native-quick-crypto',
+  ['@intercom/intercom-react-native', { useManualInit: true }], // the configuration names the app
   ...(process.env.SENTRY_AUTH_TOKEN ? ['@sentry/react-native/expo'] : []), // sends source maps
   ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
 ];

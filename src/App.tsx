@@ -2,7 +2,7 @@ import 'react-native-get-random-values';
 import '@/utils/console';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { sessionEnded, settleSession } from '@/api/session';
+import { sessionEnded, sessionState, settleSession } from '@/api/session';
 import { setLanguage } from '@/i18n/i18n';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { signInReturn } from '@/platform/signInReturn';
@@ -17,6 +17,7 @@ import { KeyboardProvider } from '@/providers/KeyboardProvider/KeyboardProvider'
 import { MysteryGamesProvider } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
 import { PlayProvider } from '@/providers/PlayProvider/PlayProvider';
 import { RankProvider } from '@/providers/RankProvider/RankProvider';
+import { endServices, forgetPlayer } from '@/providers/SessionProvider/forgetPlayer';
 import { SessionProvider } from '@/providers/SessionProvider/SessionProvider';
 import { StakingProvider } from '@/providers/StakingProvider/StakingProvider';
 import { StorePurchaseProvider } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
@@ -29,9 +30,12 @@ import { NavigationContainer } from './NavigationContainer';
 
 neverKeepPage();
 signInReturn.read();
-sessionEnded.subscribe(signInReturn.forget);
+sessionEnded.subscribe(forgetPlayer);
 setLanguage().catch(error => Console.error('[App] Language', error));
-void settleSession(); // is read while everything is drawn for the first time
+// Is read while everything is drawn for the first time.
+void settleSession().then(() => {
+  if (!sessionState.value.sessionToken) endServices(); // The last end may have met a closing app, or no connection.
+});
 
 /** The one tree of state services; each reads only those around it. */
 export function App() {

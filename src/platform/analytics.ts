@@ -12,15 +12,15 @@ async function attempt(action: (service: NonNullable<Awaited<typeof firebase>>) 
   }
 }
 
-const analytics = {
+export const analytics = {
   onScreenView(name: string): void {
     if (name)
       attempt(({ getAnalytics, logEvent }) =>
         logEvent(getAnalytics(), 'screen_view' as string, { name, platform: Platform.OS }),
       );
   },
-  setUser(id: string): void {
-    if (id) attempt(({ getAnalytics, setUserId }) => setUserId(getAnalytics(), id));
+  setUser(id: string | null): void {
+    attempt(({ getAnalytics, setUserId }) => setUserId(getAnalytics(), id));
   },
 };
 

@@ -1,7 +1,7 @@
 import { settings } from '@/utils/env';
 
 const ID = 'analyticsId';
-let userId: string | undefined;
+let userId: string | null = null;
 
 /** Tells the service's sessions apart; nothing else knows this browser by it. */
 function getBrowserId(): string {
@@ -30,12 +30,12 @@ async function send(event: string, details: Record<string, string>) {
   }
 }
 
-const analytics: ReturnType<typeof import('./analytics').useAnalytics> = {
+export const analytics: typeof import('./analytics').analytics = {
   onScreenView(name) {
     if (name) void send('screen_view', { name, platform: 'web' });
   },
   setUser(id) {
-    if (id) userId = id;
+    userId = id;
   },
 };
 

@@ -1,11 +1,13 @@
 const mockSettings = { sentryDsn: '' as string | undefined, hasFirebase: false };
 jest.mock('@/utils/env', () => ({ ...jest.requireActual('@/utils/env'), settings: mockSettings }));
 jest.mock('./secureStore');
+const mockClear = jest.fn();
 const mockSentry = {
   init: jest.fn(),
   setTag: jest.fn(),
   setUser: jest.fn(),
   captureException: jest.fn(),
+  getIsolationScope: () => ({ clearBreadcrumbs: mockClear }),
 };
 jest.mock('@sentry/react-native', () => mockSentry);
 
@@ -18,11 +20,12 @@ async function start(values: Partial<typeof mockSettings>) {
   await ErrorReporting.setup();
   ErrorReporting.setUser({ id: '1', email: null });
   await Promise.resolve();
+  return ErrorReporting;
 }
 
 test('without keys nothing is loaded or sent', async () => {
   await start({ sentryDsn: undefined });
-  for (const call of Object.values(mockSentry)) expect(call).not.toHaveBeenCalled();
+  for (const call of Object.values(mockSentry)) if (jest.isMockFunction(call)) expect(call).not.toHaveBeenCalled();
 });
 
 test('failures before the set-up are reported too, and no address with its query', async () => {
@@ -34,4 +37,12 @@ test('failures before the set-up are reported too, and no address with its query
   const url = 'https://game.example/?s=secret';
   const reported = [beforeSend({ request: { url } }), beforeBreadcrumb({ data: { url, to: url, status: 200 } })];
   expect(JSON.stringify(reported)).not.toContain('secret');
+});
+
+test('nothing of a player who has left goes along with later reports', async () => {
+  const reporting = await start({ sentryDsn: 'https://key@host/1' });
+  reporting.setUser(null);
+  await Promise.resolve();
+  expect(mockSentry.setUser).toHaveBeenLastCalledWith(null);
+  expect(mockClear).toHaveBeenCalledTimes(1);
 });

@@ -50,13 +50,17 @@ export const ErrorReporting = {
     start(service);
   },
 
-  setUser({ id, email }: Player): void {
-    sentry.then(service => service?.setUser({ id, email: email ?? undefined }));
-    ErrorReporting.setupCrashlyticsUser({ id, email }).catch(error => Console.error('[ErrorReporting]', error));
+  /** Null when the player has left: reports neither name them nor tell what they did. */
+  setUser(player: Player | null): void {
+    sentry.then(service => {
+      service?.setUser(player && { id: player.id, email: player.email ?? undefined });
+      if (!player) service?.getIsolationScope().clearBreadcrumbs();
+    });
+    ErrorReporting.setupCrashlyticsUser(player).catch(error => Console.error('[ErrorReporting]', error));
   },
 
-  async setupCrashlyticsUser({ id, email }: Player): Promise<void> {
-    await Promise.all([crashlytics?.setUserId(id), crashlytics?.setEmail(email ?? '')]);
+  async setupCrashlyticsUser(player: Player | null): Promise<void> {
+    await Promise.all([crashlytics?.setUserId(player?.id ?? ''), crashlytics?.setEmail(player?.email ?? '')]);
   },
 
   report(failure: unknown): void {

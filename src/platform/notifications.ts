@@ -2,8 +2,10 @@ import { isDevice } from 'expo-device';
 import {
   addNotificationResponseReceivedListener,
   AndroidImportance,
+  cancelAllScheduledNotificationsAsync,
   cancelScheduledNotificationAsync,
   clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
@@ -13,12 +15,14 @@ import {
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
+  unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { isAndroid } from '@/utils/env';
 
 const CHANNEL = 'default';
 
 let isSilent = false;
+let ending: Promise<unknown> = Promise.resolve();
 
 setNotificationHandler({
   handleNotification: async () => ({
@@ -39,6 +43,7 @@ export const notifications = {
 
   /** Asks for permission where it is missing, and answers this installation's push token if there is one. */
   async registerForPushNotificationsAsync(): Promise<string> {
+    await ending;
     let token = '';
     if (!isDevice) Console.error('[NotificationContext] Must use physical device for Push Notifications');
     else if (!(await isAllowed())) {
@@ -86,4 +91,14 @@ export const notifications = {
       trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, channelId: CHANNEL, seconds },
     }),
   cancel: (id: string): Promise<void> => cancelScheduledNotificationAsync(id),
+
+  /** Neither what shows nor what is to come is left; the next registration gets a new push token. */
+  async endAll(): Promise<void> {
+    ending = Promise.allSettled([
+      cancelAllScheduledNotificationsAsync(),
+      dismissAllNotificationsAsync(),
+      unregisterForNotificationsAsync().catch(error => Console.error('[NotificationContext] Push messages', error)),
+    ]);
+    await ending;
+  },
 };

@@ -6,4 +6,5 @@ export const notifications: typeof import('./notifications').notifications = {
   onTap: () => () => {},
   schedule: async () => '',
   cancel: async () => {},
+  endAll: async () => {},
 };

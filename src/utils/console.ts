@@ -46,6 +46,9 @@ const logger = {
   info: (...values: unknown[]) => write('info', values),
   error: (...values: unknown[]) => write('error', values),
   getLocalLogs: (): readonly LogEntry[] => [...entries],
+  clear() {
+    entries.length = 0;
+  },
 };
 
 declare global {

@@ -35,6 +35,14 @@ export type Settings = {
   hasFirebase?: boolean;
   /** The store service's public key for iOS. */
   purchasesKey?: string;
+  /** The support chat's keys for phones. */
+  chatKeys?: { ios?: string; android?: string };
+  /** The support chat's page in browsers, where it has a host of its own. */
+  chatPageUrl?: string;
+  /** Its script, without the app id at the end. */
+  chatScriptUrl?: string;
+  /** By which support checks its mails. */
+  mailSignature?: { start: number; multiplier: number };
 };
 
 const build = Constants.expoConfig;
@@ -67,6 +75,9 @@ export const whitePaperUrl = settings.whitePaperUrl || ownAddress || '';
 export const cactusGameEndpoint = settings.runnerGameUrl || `${serverUrl}/runner/`;
 export const instagramAuthUrl = settings.instagramAuthUrl || 'https://api.instagram.com/oauth/authorize';
 export const runnerGameSender = settings.runnerGameSender || 'runnergamebridge';
+export const chatPageUrl = settings.chatPageUrl || '/support.html';
+export const chatScriptUrl = settings.chatScriptUrl || 'https://widget.intercom.io/widget/';
+export const mailSignature = settings.mailSignature ?? { start: 17, multiplier: 31 };
 export const downloadUrl = `${websiteUrl}/download`;
 export const downloadShortUrl = `${settings.shortLinkHost || websiteUrl.replace(/^https?:\/\//, '')}/d`;
 

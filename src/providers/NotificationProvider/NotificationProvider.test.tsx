@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render } from '@testing-library/react-native';
 import { notifications } from '@/platform/notifications';
+import { endNotices } from './localNotices';
 import { NotificationProvider, useNotification } from './NotificationProvider';
 
 const HOUR = 3_600_000;
@@ -8,7 +9,7 @@ const aged = (hours: number) => ({ id: 'player', createdAt: new Date(Date.now() 
 
 const mockUser = { user: undefined as object | undefined, petsCount: 0, isLoaded: true, userUpdated: false };
 const mockSettings = { pushDailyReminder: true };
-const mockSaveToken = jest.fn(async () => {});
+const mockSaveToken = jest.fn(async () => ({ data: {} }));
 const mockNavigate = jest.fn();
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockUser }));
 jest.mock('@/navigation/core', () => ({ useMoves: () => ({ navigate: mockNavigate }) }));
@@ -23,9 +24,10 @@ jest.mock('@/platform/notifications', () => ({
     onTap: jest.fn(() => () => {}),
     schedule: jest.fn(async ({ title }: { title: string }) => `id of ${title}`),
     cancel: jest.fn(async () => {}),
+    endAll: jest.fn(async () => {}),
   },
 }));
-const { schedule, cancel, onTap } = jest.mocked(notifications);
+const { schedule, cancel, endAll, onTap } = jest.mocked(notifications);
 
 let service: ReturnType<typeof useNotification>;
 function Screen() {
@@ -35,12 +37,18 @@ function Screen() {
 
 async function start(state: Partial<typeof mockUser> = {}) {
   Object.assign(mockUser, { user: aged(1), petsCount: 0, userUpdated: false }, state);
-  await render(
+  const tree = () => (
     <NotificationProvider>
       <Screen />
-    </NotificationProvider>,
+    </NotificationProvider>
   );
+  const { rerender } = await render(tree());
   await act(async () => {});
+  return async (next: Partial<typeof mockUser>) => {
+    Object.assign(mockUser, next);
+    await rerender(tree());
+    await act(async () => {});
+  };
 }
 
 beforeEach(async () => {
@@ -71,11 +79,25 @@ test('a notice takes the place of the earlier one of its kind', async () => {
   expect(cancel).toHaveBeenCalledTimes(2);
 });
 
-test('the push token goes to the server when the player has changed', async () => {
-  await start();
-  expect(mockSaveToken).not.toHaveBeenCalled();
-  await start({ userUpdated: true });
+test('the push token goes to the server when it is new, and when the player has changed', async () => {
+  const change = await start();
   expect(mockSaveToken).toHaveBeenCalledWith(expect.objectContaining({ variables: { token: 'push-token' } }));
+  await change({ user: aged(2) });
+  expect(mockSaveToken).toHaveBeenCalledTimes(1);
+  await change({ userUpdated: true });
+  expect(mockSaveToken).toHaveBeenCalledTimes(2);
+  await change({ user: undefined, userUpdated: false });
+  await change({ user: { ...aged(1), id: 'next player' } });
+  expect(mockSaveToken).toHaveBeenCalledTimes(3);
+});
+
+test('a reminder on its way is not scheduled after its player has left', async () => {
+  const order: string[] = [];
+  schedule.mockImplementationOnce(async () => String(order.push('scheduled')));
+  endAll.mockImplementationOnce(async () => void order.push('ended'));
+  await start({ petsCount: 1 });
+  await act(() => Promise.all([service.scheduleMoveToEarnFinished(3), endNotices()]));
+  expect(order).toEqual(['scheduled', 'ended']);
 });
 
 test.each([

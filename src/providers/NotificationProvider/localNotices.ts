@@ -19,10 +19,13 @@ async function replace(key: string, notice?: Notice) {
   await AsyncStorage.setItem(key, await notifications.schedule(content, seconds));
 }
 
-/** Leaves this notice as the only scheduled one of its kind, or none. */
-export function replaceNotice(key: string, notice?: Notice): Promise<void> {
-  last = last
-    .then(() => replace(key, notice))
-    .catch(error => Console.error('[NotificationContext] Local notification', key, error));
+function queue(key: string, work: () => Promise<void>): Promise<void> {
+  last = last.then(work).catch(error => Console.error('[NotificationContext] Local notification', key, error));
   return last;
 }
+
+/** Leaves this notice as the only scheduled one of its kind, or none. */
+export const replaceNotice = (key: string, notice?: Notice) => queue(key, () => replace(key, notice));
+
+/** The player has left, and with them everything that they were to be told. */
+export const endNotices = () => queue('all', notifications.endAll);
