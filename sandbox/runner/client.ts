@@ -37,6 +37,7 @@ const addresses = {
   SPACE_ID_BLOG_URL: 'https://blog.names.example.com',
   BNB_VIDEO_URL: '/video/',
   BNB_EXCHANGE_URL: 'https://exchange.example.com',
+  CHAT_SCRIPT_URL: '/chat/widget/',
 };
 
 /** Opens by itself over the first screen, where tests would have to close it each time. */

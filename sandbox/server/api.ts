@@ -124,9 +124,11 @@ export async function handleRequest(
   await catchUp();
   const result = fault?.code
     ? { errors: [refusal(fault.code, fault)] }
-    : fault?.answer === 'empty'
-      ? {}
-      : await answer(state, document, request);
+    : fault?.value !== undefined
+      ? { data: Object.fromEntries(request.fields.map(field => [field, fault.value])) }
+      : fault?.answer === 'empty'
+        ? {}
+        : await answer(state, document, request);
   if (fault?.answer === 'lose') response.destroy();
   else response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(result));
 }

@@ -22,9 +22,7 @@ export function createConfig(chain: Chain): Api<'Config'> {
     googleIosClientId: 'google-ios',
     facebookAppId: 'facebook',
     instagramClientId: 'instagram',
-    privacyPolicyUrl: 'https://zolvane.example/privacy',
-    termsOfUseUrl: 'https://zolvane.example/terms',
-    knowledgeBaseUrl: 'https://help.zolvane.example',
+    intercomAppId: 'sandbox',
     supportEmail: 'support@zolvane.example',
     tokenDecimals: 18,
     estimatedGasUse: {

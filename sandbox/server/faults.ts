@@ -19,6 +19,8 @@ export type Fault = {
    * "drop" cuts the connection before anything was done, "lose" after it was done.
    */
   answer?: 'hang' | 'empty' | 'drop' | 'lose';
+  /** Answers this, with nothing done. */
+  value?: unknown;
 } & NonNullable<Refusal[1]>;
 
 /** Finds the fault that meets a request, and counts it. */

@@ -7,10 +7,12 @@ import type { Chain } from '../chain/chain';
 import { followChain } from '../chain/follow';
 import { handleRequest } from './api';
 import { boxEvents } from './boxes';
+import { serveMessages } from './chat';
 import { createConfig } from './config';
 import { controls, type World } from './control';
 import { mailPage } from './mail';
 import { marketEvents } from './market';
+import { infoPage, pageAddresses } from './pages';
 import { payoutEvents } from './payouts';
 import { petEvents } from './pets';
 import { type Files, filesOf } from './pictures';
@@ -31,7 +33,7 @@ const contentTypes: Record<string, string> = {
 
 /** What the host of the client has to send with its files, see the README. */
 const hostHeaders = {
-  'Content-Security-Policy': "frame-ancestors 'none'",
+  'Content-Security-Policy': "frame-ancestors 'self'",
   'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
   'Strict-Transport-Security': 'max-age=31536000',
   'X-Content-Type-Options': 'nosniff',
@@ -61,7 +63,7 @@ async function serveFile(files: Files, id: string, request: IncomingMessage, res
 }
 
 async function route(world: World, client: string | undefined, request: IncomingMessage, response: ServerResponse) {
-  const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+  const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
   if (request.method === 'OPTIONS') {
     response.writeHead(204).end();
   } else if (pathname === '/graphql') {
@@ -76,6 +78,13 @@ async function route(world: World, client: string | undefined, request: Incoming
     await serveFolder(join(__dirname, '../game'), pathname.slice('/runner'.length), response);
   } else if (pathname.startsWith('/video/')) {
     await serveFolder(join(__dirname, '../video'), pathname.slice('/video'.length), response);
+  } else if (pathname.startsWith('/chat/widget/')) {
+    await serveFolder(join(__dirname, '../chat'), '/widget.js', response);
+  } else if (pathname === '/chat/messages') {
+    await serveMessages(world.state, searchParams.get('player') ?? '', request, response);
+  } else if (pathname.startsWith('/pages/')) {
+    const page = infoPage(pathname.slice('/pages'.length));
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(page);
   } else if (pathname === '/mail') {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(mailPage(world.state));
   } else if (client) {
@@ -135,5 +144,6 @@ export async function startServer(chain: Chain, { port = 0, client }: Options = 
       server.closeAllConnections();
     });
   state.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  Object.assign(state.config, pageAddresses(state.url));
   return { url: state.url, close };
 }
