@@ -5,6 +5,14 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { run } from './install.mjs';
 
+/** The support chat's script reaches nothing of ours: it runs in a frame without an address. */
+const chatPolicy = {
+  'default-src': '* data: blob:',
+  'script-src': "'self' https://widget.intercom.io https://js.intercomcdn.com",
+  'style-src': "* 'unsafe-inline'",
+  'base-uri': "'none'",
+};
+
 /** Beside the wallet's keys runs nothing but the build's own code. Other addresses come from the game server. */
 const policy = {
   'default-src': "'none'",
@@ -23,12 +31,19 @@ const { values } = parseArgs({ options: { 'output-dir': { type: 'string', defaul
 const folder = values['output-dir'];
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder]);
 
-const page = join(folder, 'index.html');
-const content = Object.entries(policy)
-  .map(([kind, sources]) => `${kind} ${sources}`)
-  .join('; ');
-const html = readFileSync(page, 'utf8');
-writeFileSync(
-  page,
-  html.replace('<head>', `$&\n    <meta http-equiv="Content-Security-Policy" content="${content}" />`),
-);
+function addToHead(name, element) {
+  const page = join(folder, name);
+  writeFileSync(page, readFileSync(page, 'utf8').replace('<head>', `$&\n    ${element}`));
+}
+
+function protect(name, policy) {
+  const content = Object.entries(policy)
+    .map(([kind, sources]) => `${kind} ${sources}`)
+    .join('; ');
+  addToHead(name, `<meta http-equiv="Content-Security-Policy" content="${content}" />`);
+}
+
+const { CHAT_PAGE_URL } = process.env;
+if (CHAT_PAGE_URL) addToHead('support.html', `<meta name="own-host" content="${new URL(CHAT_PAGE_URL).origin}" />`);
+protect('index.html', policy);
+protect('support.html', chatPolicy);

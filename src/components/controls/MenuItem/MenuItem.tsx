@@ -16,6 +16,7 @@ type Props = {
   title: string;
   description?: string;
   rightComponent?: ReactNode;
+  /** Without it, only what stands on the right can be pressed. */
   onPress?: () => void;
   titleStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -39,6 +40,7 @@ export function MenuItem({
   const { triggerLight, triggerMedium } = useHaptic();
   return (
     <Touchable
+      {...(!onPress && { role: undefined, tabIndex: -1 })}
       disabled={disabled}
       onPress={async () => {
         await (haptic === 'light' ? triggerLight() : triggerMedium());

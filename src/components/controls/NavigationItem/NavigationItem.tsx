@@ -9,6 +9,8 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 type Props = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   title?: string;
   isActive?: boolean;
+  /** A value to choose, and no way to another screen. */
+  isChoice?: boolean;
   onPress?: () => void;
   /** Keeps the light theme's colours in the dark theme too. */
   oneColor?: boolean;
@@ -19,6 +21,7 @@ type Props = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
 export function NavigationItem({
   title,
   isActive = false,
+  isChoice = false,
   onPress,
   oneColor = false,
   containerStyles,
@@ -29,10 +32,9 @@ export function NavigationItem({
   return (
     <Touchable
       {...pressable}
-      role="tab"
-      aria-selected={isActive}
+      {...(isChoice ? { role: 'radio', 'aria-checked': isActive } : { role: 'tab', 'aria-selected': isActive })}
       onPress={() => {
-        void triggerLight();
+        if (!isChoice) void triggerLight();
         onPress?.();
       }}
       style={[styles.item, isActive && styles.activeItem, containerStyles]}

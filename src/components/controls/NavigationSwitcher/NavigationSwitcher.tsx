@@ -9,8 +9,10 @@ type Props<Id extends string> = {
   items: { id: Id; title: string }[];
   /** The item of the screen that shows the switcher; it keeps no choice of its own. */
   current?: Id;
-  /** Called for every item but the current one. */
+  /** Called for every item but the current one, which counts in a choice. */
   onSelect: (id: Id) => void;
+  /** Sets a value, and leads nowhere. */
+  isChoice?: boolean;
   /** Fills the line with items of equal width. */
   isWide?: boolean;
   disabled?: boolean;
@@ -18,11 +20,12 @@ type Props<Id extends string> = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Leads from one sibling screen to another: a raised row of pills. */
+/** Leads from one sibling screen to another, or chooses one of few values: a raised row of pills. */
 export function NavigationSwitcher<Id extends string>({
   items,
   current,
   onSelect,
+  isChoice = false,
   isWide = false,
   disabled,
   oneColor = false,
@@ -31,17 +34,18 @@ export function NavigationSwitcher<Id extends string>({
   const styles = useThemedStyles(createStyles, oneColor);
   const { isSmallLayout } = useDimensions();
   return (
-    <View role="tablist" style={[styles.plate, !isWide && styles.narrow, containerStyle]}>
+    <View role={isChoice ? 'radiogroup' : 'tablist'} style={[styles.plate, !isWide && styles.narrow, containerStyle]}>
       <View style={styles.row}>
         {items.map(({ id, title }) => (
           <NavigationItem
             key={id}
             title={title}
             isActive={id === current}
+            isChoice={isChoice}
             disabled={disabled}
             oneColor={oneColor}
             onPress={() => {
-              if (id !== current) onSelect(id);
+              if (isChoice || id !== current) onSelect(id);
             }}
             containerStyles={isWide && (isSmallLayout ? styles.fittingItem : styles.wideItem)}
           />

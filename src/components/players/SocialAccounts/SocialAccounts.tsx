@@ -42,4 +42,4 @@ export function SocialAccounts(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ rows: { gap: scale(16) } });
+const styles = StyleSheet.create({ rows: { gap: scale(20) } });

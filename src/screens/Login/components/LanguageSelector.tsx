@@ -1,31 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
-import { FlagIcons } from '@/components/controls/FlagIcons/FlagIcons';
+import { LanguageLabel } from '@/components/controls/LanguageLabel/LanguageLabel';
 import { Selector, SelectorItem } from '@/components/controls/Selector/Selector';
-import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useLoadingHook } from '@/hooks/useLoadingHook';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
-import { type Language, LANGUAGES, textKey } from '@/i18n/i18n';
+import { type Language, LANGUAGES } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useLanguage } from '@/providers/AppStateProvider/useLanguage';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { scale, verticalScale } from '@/theme/scaling';
+import { verticalScale } from '@/theme/scaling';
 import { wait } from '@/utils/delays';
-
-/** A language by its flag and name. */
-function LanguageLabel({ code }: { code: string }) {
-  const { t } = useTexts();
-  return (
-    <View style={styles.label}>
-      <FlagIcons slug={code} />
-      <TypoText type="SUBHEAD_BIG_BOLD">
-        {t(textKey(`profile.languageSettings.options.${code}.name`) ?? 'profile.languageSettings.options.en.name')}
-      </TypoText>
-    </View>
-  );
-}
 
 export function LanguageSelector() {
   const { t, locale } = useTexts();
@@ -78,6 +64,5 @@ export function LanguageSelector() {
 
 const styles = StyleSheet.create({
   pill: { alignSelf: 'center' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   list: { gap: verticalScale(12) },
 });

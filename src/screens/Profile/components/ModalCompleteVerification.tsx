@@ -1,0 +1,30 @@
+import Picture from '@assets/scenes/complete-verification.svg';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { useTexts } from '@/i18n/useTexts';
+import { isAndroid } from '@/utils/env';
+
+type Props = { isVisible: boolean; onPress: () => void; onClose: () => void; modalHeight?: number };
+
+/** A linked account counts once a social task was done with it. */
+export function ModalCompleteVerification({ isVisible, onPress, onClose, modalHeight = 600 }: Props) {
+  const { t } = useTexts();
+  return (
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={onClose}
+      modalHeight={modalHeight}
+      foot={
+        <ButtonsBottom safe={!isAndroid} title={t('profile.socialAccountsSettings.modal.button')} onPress={onPress} />
+      }
+    >
+      <BlockHeader
+        type="emptyState"
+        emptyStateIcon={<Picture />}
+        title={t('profile.socialAccountsSettings.modal.title')}
+        text={t('profile.socialAccountsSettings.modal.text')}
+      />
+    </ModalBottom>
+  );
+}
