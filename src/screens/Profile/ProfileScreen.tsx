@@ -13,7 +13,6 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { scale, verticalScale } from '@/theme/scaling';
-import { waitForNavigation } from '@/utils/delays';
 import { DeleteAccount } from './components/DeleteAccount';
 import { ProfileMenu } from './components/ProfileMenu';
 
@@ -27,7 +26,10 @@ export function ProfileScreen() {
   const email = user?.email ?? '';
   const leaving = useVisibleHook();
 
-  useOnFocus(() => void waitForNavigation().then(reloadUser));
+  useOnFocus(() => {
+    const timer = setTimeout(() => void reloadUser(), 500); // once the screen stands
+    return () => clearTimeout(timer);
+  });
 
   return (
     <Page>

@@ -40,7 +40,7 @@ export function MenuItem({
   const { triggerLight, triggerMedium } = useHaptic();
   return (
     <Touchable
-      {...(!onPress && { role: undefined, tabIndex: -1 })}
+      {...(!onPress && { role: undefined, tabIndex: -1, accessible: false })}
       disabled={disabled}
       onPress={async () => {
         await (haptic === 'light' ? triggerLight() : triggerMedium());

@@ -4,6 +4,7 @@ import { Button } from '@/components/controls/Button/Button';
 import { EnergyBlock } from '@/components/controls/EnergyBlock/EnergyBlock';
 import { HeaderText } from '@/components/controls/HeaderText/HeaderText';
 import { MENU_ICON_SIZE, MenuItem, RightComponent } from '@/components/controls/MenuItem/MenuItem';
+import { NavigationSwitcher } from '@/components/controls/NavigationSwitcher/NavigationSwitcher';
 import { TaskHistoryIcon } from '@/components/controls/TaskHistoryIcon/TaskHistoryIcon';
 import { useConfirmationModal } from '@/components/dialogs/ConfirmationModal/useConfirmationModal';
 import { ListFilter } from '@/components/lists/ListFilter/ListFilter';
@@ -25,6 +26,7 @@ export default function Rows() {
     label: t(`wallet.rewards.filter.${key}`),
   }));
   const [sort, setSort] = useState('Claim');
+  const [theme, setTheme] = useState<'lightTheme' | 'darkTheme'>('lightTheme');
   const confirmation = useConfirmationModal();
   const bell = <Bell width={MENU_ICON_SIZE} height={MENU_ICON_SIZE} />;
   return (
@@ -38,6 +40,19 @@ export default function Rows() {
         />
         <MenuItem leftIcon={bell} title={t('login.termsOfUse')} rightComponent={<RightComponent type="explore" />} />
         <MenuItem leftIcon={bell} title={t('general.comingSoon')} description={t('general.comingSoonDesc')} disabled />
+        <MenuItem
+          leftIcon={bell}
+          title={t('profile.menuItems.theme.title')}
+          description={t('profile.menuItems.theme.description')}
+          rightComponent={
+            <NavigationSwitcher
+              isChoice
+              items={(['lightTheme', 'darkTheme'] as const).map(id => ({ id, title: t(`profile.${id}`) }))}
+              current={theme}
+              onSelect={setTheme}
+            />
+          }
+        />
       </Sample>
       <Sample name="channels and chats">
         {COMMUNITIES.map(item => (
