@@ -7,7 +7,7 @@ type Field = [name: string, value: string];
 
 const stringify = (fields: Field[]) => '\n'.repeat(5) + fields.map(([name, value]) => `${name}: ${value}\n`).join('');
 
-/** By which support sees that nobody has changed the text: a rolling hash of 32 bits. */
+/** By which support sees that nobody has changed the lines above it, each ended by "\n": a rolling hash of 32 bits. */
 export function createSignature(text: string): string {
   const { start, multiplier } = mailSignature;
   let hash = start;

@@ -53,6 +53,7 @@ export function DeleteAccount() {
             type="critical"
             title={t('profile.deleteAccountModal.okText')}
             disabled={!isConfirmed}
+            debouncedPress
             onPress={handleDeleteAccount}
           />
         </View>
