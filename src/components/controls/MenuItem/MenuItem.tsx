@@ -53,7 +53,7 @@ export function MenuItem({
         <Text style={[styles.title, titleStyle]}>{title}</Text>
         {Boolean(description) && <Text style={[styles.description, textStyle]}>{description}</Text>}
       </View>
-      {rightComponent}
+      {rightComponent && <View style={styles.end}>{rightComponent}</View>}
     </Touchable>
   );
 }
@@ -73,12 +73,15 @@ const createStyles = (theme: ThemeName) => {
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: scale(14),
+      flexWrap: 'wrap', // on the smallest phones, a switch stands below its texts
+      columnGap: scale(14),
+      rowGap: verticalScale(8),
       paddingVertical: verticalScale(12),
       paddingHorizontal: scale(20),
     },
     disabled: { opacity: 0.4 },
-    texts: { flex: 1 },
+    texts: { flex: 1, minWidth: scale(90) },
+    end: { marginLeft: 'auto' },
     title: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary },
     description: { ...font({ size: 13, height: 18 }), color: text.secondary },
   });
