@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { now, setClock } from '@/utils/clock';
 import { useCountdown, useHasPassed } from './useCountdown';
 
@@ -20,6 +22,31 @@ test("a countdown follows the server's clock, not the device's", async () => {
   await answered(-4 * HOUR); // the device is four hours fast
   expect(result.current.slice(0, 2)).toEqual([0, 6]); // a moment is lost to whole seconds
   expect(Math.abs(now() - Date.now() + 4 * HOUR)).toBeLessThanOrEqual(SECOND);
+});
+
+test('a countdown rests behind another screen, and is right again when it is back', async () => {
+  const listeners = new Map<string, () => void>();
+  const addListener = (event: string, listener: () => void) => {
+    listeners.set(event, listener);
+    return () => listeners.delete(event);
+  };
+  let isFocused = true;
+  const screen = { isFocused: () => isFocused, addListener } as unknown as ContextType<typeof NavigationContext>;
+  const end = new Date(Date.now() + HOUR).toISOString();
+  const { result } = await renderHook(() => useCountdown(end), {
+    wrapper: ({ children }) => <NavigationContext value={screen}>{children}</NavigationContext>,
+  });
+  const turn = (event: 'focus' | 'blur') => {
+    isFocused = event === 'focus';
+    return act(async () => listeners.get(event)!());
+  };
+  await turn('blur');
+  await pass(600 * SECOND);
+  expect(result.current).toEqual([0, 1, 0, 0]);
+  await turn('focus');
+  expect(result.current).toEqual([0, 0, 50, 0]);
+  await pass(SECOND);
+  expect(result.current).toEqual([0, 0, 49, 59]);
 });
 
 test('answers that agree with the clock leave it alone', async () => {

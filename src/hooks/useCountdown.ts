@@ -1,4 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ContextType, useContext, useSyncExternalStore } from 'react';
 import { now, onClockSet } from '@/utils/clock';
 
 const SECOND = 1000;
@@ -28,10 +29,31 @@ const until = (moment: number, unit: number) => (tell: () => void) => {
   };
 };
 
+/** Lets what a screen counts rest while another one covers it. */
+const inFront =
+  (screen: ContextType<typeof NavigationContext>, subscribe: ReturnType<typeof until>) => (tell: () => void) => {
+    if (!screen) return subscribe(tell);
+    let stop = screen.isFocused() ? subscribe(tell) : undefined;
+    const rest = () => {
+      stop?.();
+      stop = undefined;
+    };
+    const ends = [
+      screen.addListener('blur', rest),
+      screen.addListener('focus', () => {
+        stop ??= subscribe(tell);
+        tell();
+      }),
+      rest,
+    ];
+    return () => ends.forEach(end => end());
+  };
+
 /** The days, hours, minutes and seconds left until a moment on the server's clock; NaN while the text is no moment. */
 export function useCountdown(end = ''): [days: number, hours: number, minutes: number, seconds: number] {
   const moment = Date.parse(end);
-  const left = useSyncExternalStore(until(moment, SECOND), () => Math.floor(Math.max(0, moment - now()) / SECOND));
+  const subscribe = inFront(useContext(NavigationContext), until(moment, SECOND));
+  const left = useSyncExternalStore(subscribe, () => Math.floor(Math.max(0, moment - now()) / SECOND));
   return [Math.floor(left / DAY), Math.floor((left % DAY) / HOUR), Math.floor((left % HOUR) / MINUTE), left % MINUTE];
 }
 
