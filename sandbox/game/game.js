@@ -140,5 +140,8 @@ pause.addEventListener('click', () => stop('fruit-pause', figures()));
 startOver();
 requestAnimationFrame(frame);
 await pet.decode().catch(error => tell('error', { error: String(error) }));
-tell('setLoadingProgressValue', { value: 1 });
+for (let value = 0.1; value <= 1; value += 0.1) {
+  tell('setLoadingProgressValue', { value });
+  await new Promise(resolve => setTimeout(resolve, 100)); // the hosted game is much larger
+}
 tell('gameInited');

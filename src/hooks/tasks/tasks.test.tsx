@@ -158,7 +158,7 @@ test('a report counts once, also when its answer is lost', async () => {
   expect(toasts).toEqual([]);
 });
 
-test('a failed report is told, and what became of it is found later; practice and other runs are not reported', async () => {
+test('what was not recorded is told, and what became of a lost report is found later', async () => {
   const { hooks } = await start(null);
   expect(await run10s(() => hooks.current.game.markGameTaskDone(result, true))).toBe(false);
   faults = { MarkPlayTaskDone: ['broken', 'broken', 'broken'] };
@@ -169,6 +169,7 @@ test('a failed report is told, and what became of it is found later; practice an
   expect(await run10s(() => hooks.current.game.markGameTaskDone(result))).toMatchObject({ status: 'FAILED' });
   const others = await open();
   expect(await run10s(() => others.current.game.markGameTaskDone(result))).toBe(false);
+  expect(toasts).toEqual([expect.stringContaining('internet'), 'Please try again']);
   expect(sent).not.toContain('MarkPlayTaskDone');
 });
 

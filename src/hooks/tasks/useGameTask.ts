@@ -11,7 +11,7 @@ import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { persist } from './persist';
-import { endOfTask, useTasksErrorsHandler } from './useTasksErrorsHandler';
+import { endOfTask, TaskOverError, useTasksErrorsHandler } from './useTasksErrorsHandler';
 
 type Start = { createPlayTask: PlayTask };
 type StartOptions = {
@@ -25,7 +25,7 @@ type StartOptions = {
 
 export type GameResult = { points: number; lives: number; collectedFruits: number };
 /** What the pets have learned isn't known when the report's own answer was lost. */
-type DonePlayTask = PlayTask & { petExperienceRewards?: PetExperienceReward[] };
+export type DonePlayTask = PlayTask & { petExperienceRewards?: PetExperienceReward[] };
 
 /** The runner game's task, which can be played once a day. */
 export function useGameTask() {
@@ -88,12 +88,13 @@ export function useGameTask() {
       (isOurs ? onCompleted : onSanBox)?.(answer);
     },
 
-    /** Answers the ended task; false when there was nothing to report, or it failed, which has been told. */
+    /** Answers the ended task; false for practice, and when nothing was recorded, which has been told. */
     async markGameTaskDone(result: GameResult | undefined, isPractice = false): Promise<DonePlayTask | false> {
       if (!user || !result || isPractice) return false;
-      const report = async (): Promise<DonePlayTask | false> => {
+      const report = async (): Promise<DonePlayTask> => {
         const { currentTask } = await load();
-        if (currentTask?.status !== 'CREATED') return currentTask?.id === reported.current && (currentTask ?? false);
+        if (currentTask && currentTask.id === reported.current && currentTask.status !== 'CREATED') return currentTask;
+        if (currentTask?.status !== 'CREATED') throw new TaskOverError();
         reported.current = currentTask.id;
         const { points, lives, collectedFruits } = result;
         const done = await playTaskDoneParameters(user, currentTask, points, lives, collectedFruits);
@@ -103,7 +104,7 @@ export function useGameTask() {
         return markPlayTaskDone;
       };
       try {
-        return await persist(report);
+        return await persist(report, failure => failure instanceof TaskOverError);
       } catch (failure) {
         taskFailed(failure);
         return false;

@@ -32,7 +32,8 @@ export function useTasksErrorsHandler() {
     /** Tells of all else: the server was out of reach, or has refused. */
     taskFailed(failure: unknown) {
       if (isSessionOver(failure)) return;
-      const isAnswered = isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
+      const isAnswered =
+        failure instanceof TaskOverError || isNetworkServerError(failure) || isGraphqlError(failure) !== undefined;
       errorsHandler(failure, isAnswered);
       if (!isAnswered) taskLostConnection();
     },

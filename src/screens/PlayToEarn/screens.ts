@@ -1,9 +1,7 @@
 import { innerStack } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
-export {
-  ComingSoon as PlayToEarnWelcome,
-  ComingSoon as PlayToEarnProgress,
-} from '@/components/frame/ComingSoon/ComingSoon';
+export { PlayToEarnProgressScreen as PlayToEarnProgress } from './PlayToEarnProgressScreen';
+export { PlayToEarnWelcomeScreen as PlayToEarnWelcome } from './PlayToEarnWelcomeScreen';
 
 export const PlayToEarn = innerStack(ROUTES.PLAY_TO_EARN);

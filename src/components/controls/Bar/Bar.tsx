@@ -11,6 +11,8 @@ type Props = {
   percent: number;
   color: ColorValue;
   height?: number;
+  /** How long it runs to a new amount, in milliseconds. */
+  duration?: number;
   /** Of the track. */
   style?: StyleProp<ViewStyle>;
 };
@@ -19,7 +21,7 @@ type Props = {
 const Fill = isWeb ? View : Animated.View;
 
 /** A round track and its filled part, which runs from the old amount to the new one. */
-export function Bar({ percent, color, height = 12, style }: Props) {
+export function Bar({ percent, color, height = 12, duration = RUN, style }: Props) {
   const isStill = useReducedMotion();
   const round = { height, borderRadius: height / 2 };
   const missing = Math.min(Math.max(useSeen(percent), 0), 100) - 100;
@@ -29,7 +31,7 @@ export function Bar({ percent, color, height = 12, style }: Props) {
         style={[
           round,
           { backgroundColor: color, transform: [{ translateX: `${missing}%` }] },
-          !isStill && styles.running,
+          !isStill && [styles.running, { transitionDuration: `${duration}ms` } as ViewStyle],
         ]}
       />
     </View>
@@ -40,7 +42,6 @@ const styles = StyleSheet.create({
   track: { overflow: 'hidden' },
   running: {
     transitionProperty: 'transform',
-    transitionDuration: `${RUN}ms`,
     transitionTimingFunction: 'ease-in-out',
   } as ViewStyle,
 });

@@ -26,8 +26,8 @@ type Props = {
   onSecondButtonClick?: () => unknown;
 };
 
-/** Room for two buttons while the phone stands upright. */
-const UPRIGHT_WIDTH = 350;
+/** Room for two buttons while the phone stands upright, and for few lines on a small one that lies on its side. */
+const MIN_WIDTH = 500;
 
 /** The dialog over a game that lies on its side. */
 export function CustomHorizontalModal({
@@ -52,7 +52,7 @@ export function CustomHorizontalModal({
       animationIn="zoomIn"
       animationOut="fadeOut"
       animationOutTiming={200}
-      style={[styles.frame, { minWidth: Math.min(UPRIGHT_WIDTH, windowWidth - 20) }]}
+      style={[styles.frame, { minWidth: Math.min(MIN_WIDTH, windowWidth - 20) }]}
     >
       <View style={styles.card}>
         <ScrollView style={styles.scroll} bounces={false}>

@@ -40,7 +40,11 @@ function Countdown({ onTimerEnd, gameTimerText, withOpacity = false, skip = fals
       <Text role="timer" style={styles.count}>
         {count}
       </Text>
-      {gameTimerText !== undefined && <TypoText type="BODY_MEDIUM">{gameTimerText}</TypoText>}
+      {gameTimerText !== undefined && (
+        <TypoText type="BODY_MEDIUM" textAlign="center">
+          {gameTimerText}
+        </TypoText>
+      )}
       {skip && <Button type="text" title={t('moveToEarn.skip')} onPress={onTimerEnd} containerStyle={styles.skip} />}
     </View>
   );

@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { HostedPage, type HostedPageHandle } from '@/platform/hostedPage';
 import { type AppMessage, type GameMessage, writeAppMessage } from './bridge';
@@ -30,6 +31,9 @@ export function UnityWrapper({ uri, title, onMessage, openErrorModal, isLandscap
     focus: () => page.current?.focus(),
   }));
   return (
-    <HostedPage ref={page} uri={uri} title={title} isPrivate onMessage={handleOnMessage} onError={openErrorModal} />
+    <>
+      {isLandscape && <StatusBar hidden />}
+      <HostedPage ref={page} uri={uri} title={title} isPrivate onMessage={handleOnMessage} onError={openErrorModal} />
+    </>
   );
 }

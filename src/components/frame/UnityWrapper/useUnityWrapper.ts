@@ -39,7 +39,7 @@ export function useUnityWrapper({ onMessage, openErrorModal, isLandscape }: Opti
     handleOnMessage(raw: unknown) {
       const message = readGameMessage(raw);
       if (!message) return;
-      setHeard(heard + 1);
+      if (!isReady) setHeard(heard + 1); // a running game has the processor for itself
       if (message.message === 'onReady') setIsReady(true);
       onMessage(message);
     },

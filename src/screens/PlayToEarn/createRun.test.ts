@@ -1,0 +1,244 @@
+import type { AppMessage } from '@/components/frame/UnityWrapper/bridge';
+import type { DonePlayTask, GameResult } from '@/hooks/tasks/useGameTask';
+import { createRun } from './createRun';
+
+type Answer<Value> = { resolve: (value: Value) => void; reject: (failure: unknown) => void };
+
+const task = { id: 'run', energyRewarded: 25 } as DonePlayTask;
+const first = { score: 1200, countEatenFruits: 15, lives: 2 };
+const later = { score: 3, countEatenFruits: 0, lives: 0 };
+const resultOf = ({ score, countEatenFruits, lives }: typeof first): GameResult => ({
+  points: score,
+  collectedFruits: countEatenFruits,
+  lives,
+});
+
+/** A run whose server answers when the test says so. */
+function open() {
+  const run = createRun();
+  const sent: AppMessage['message'][] = [];
+  const creations: Answer<boolean>[] = [];
+  const reports: (Answer<DonePlayTask | false> & { result: GameResult })[] = [];
+  run.connect({
+    send: ({ message }) => sent.push(message),
+    getLaunchData: () => ({}),
+    create: () => new Promise((resolve, reject) => creations.push({ resolve, reject })),
+    report: result => new Promise((resolve, reject) => reports.push({ resolve, reject, result })),
+  });
+  const tell = (message: string, messageBody = {}) => run.handleOnMessage({ message, messageBody });
+  const load = async () => {
+    tell('gameInited');
+    tell('onReady');
+    await settled();
+  };
+  return {
+    run,
+    state: run.getState,
+    sent,
+    creations,
+    reports,
+    tell,
+    load,
+    /** Until the player runs. */
+    async play() {
+      await load();
+      run.onLoadingLineStop();
+      run.onTimerEnd();
+    },
+  };
+}
+
+const settled = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a page loads, is counted in, and plays; the bar is full only when the page is ready', async () => {
+  const { run, state, sent, tell } = open();
+  for (const [value, shown] of [
+    [0.2, 0.2],
+    [0.94, 0.94],
+    [0.95, 0.99],
+    [1, 0.99],
+  ]) {
+    tell('setLoadingProgressValue', { value });
+    expect(state()).toMatchObject({ phase: 'loading', progress: shown });
+  }
+  tell('gameInited');
+  tell('onReady');
+  tell('setLoadingProgressValue', { value: 1 });
+  expect(state().progress).toBe(1);
+  run.onLoadingLineStop();
+  expect(state().phase).toBe('countdown');
+  expect(sent).toEqual(['getLaunchData']);
+  run.onTimerEnd();
+  expect(sent).toEqual(['getLaunchData', 'play']);
+});
+
+test.each(['creation first', 'end first', 'press first'])('an end is reported once and shown: %s', async order => {
+  const { run, state, creations, reports, tell, play } = open();
+  await play();
+  if (order === 'creation first') creations[0]!.resolve(false);
+  tell('win', first);
+  expect(state()).toMatchObject({ gameState: 'win', modalVisible: true, isPractice: false });
+  if (order === 'press first') void run.onModalAccept();
+  await settled();
+  if (order !== 'creation first') {
+    expect(reports).toEqual([]);
+    creations[0]!.resolve(false);
+    await settled();
+  }
+  if (order !== 'press first') void run.onModalAccept();
+  expect(state()).toMatchObject({ phase: 'leaving', modalVisible: false });
+  expect(state().wayOut).toBeUndefined();
+  reports[0]!.resolve(task);
+  await settled();
+  expect(reports.map(({ result }) => result)).toEqual([resultOf(first)]);
+  expect(state().wayOut).toEqual({ result: { task, gameResult: resultOf(first) } });
+});
+
+test('a paused run goes on, or ends with what it has come to', async () => {
+  const { run, state, sent, creations, reports, tell, play } = open();
+  await play();
+  tell('fruit-pause', { ...later, lives: 3 });
+  expect(state()).toMatchObject({ gameState: 'pause', gameData: { points: 3, lives: 3 } });
+  creations[0]!.resolve(false);
+  await settled();
+  expect(state()).toMatchObject({ gameState: 'pause', modalVisible: true });
+  run.handleOnDismiss();
+  expect(sent.filter(message => message === 'play')).toHaveLength(2);
+  expect(reports).toEqual([]);
+
+  tell('fruit-pause', first);
+  void run.onModalAccept();
+  await settled();
+  reports[0]!.resolve(task);
+  await settled();
+  expect(state().wayOut?.result?.gameResult).toEqual(resultOf(first));
+});
+
+test.each([
+  ['recorded', [task]],
+  ['recorded in a second try', [false, task]],
+  ['not recorded', [false, false]],
+] as const)('the first end settles the run, which is %s', async (_, answers) => {
+  const { run, state, creations, reports, tell, play } = open();
+  await play();
+  creations[0]!.resolve(false);
+  tell('loose', first);
+  tell('fruit-pause', later); // the page has lost the focus to the dialog
+  expect(state()).toMatchObject({ gameState: 'loose', gameData: resultOf(first), isPractice: false });
+  run.handleOnDismiss();
+  await settled();
+  for (const message of ['fruit-pause', 'win']) {
+    tell(message, later);
+    expect(state()).toMatchObject({ gameData: resultOf(later), isPractice: true });
+  }
+  void run.onModalAccept();
+  for (const [index, answer] of answers.entries()) {
+    await settled();
+    reports[index]!.resolve(answer);
+  }
+  await settled();
+  expect(reports.map(({ result }) => result)).toEqual(answers.map(() => resultOf(first)));
+  const isRecorded = answers.at(-1) === task;
+  expect(state().wayOut).toEqual({ result: isRecorded ? { task, gameResult: resultOf(first) } : undefined });
+});
+
+test.each(['before the end', 'under the dialog'])('practice, known %s, reports nothing', async moment => {
+  const { run, state, creations, reports, tell, play } = open();
+  await play();
+  if (moment === 'before the end') creations[0]!.resolve(true);
+  await settled();
+  tell('win', first);
+  if (moment === 'under the dialog') creations[0]!.resolve(true);
+  await settled();
+  expect(state()).toMatchObject({ gameState: 'win', isPractice: true });
+  void run.onModalAccept();
+  await settled();
+  expect(reports).toEqual([]);
+  expect(state().wayOut).toEqual({});
+});
+
+test('a player waits 30 seconds at most, and a later answer changes nothing', async () => {
+  const { run, state, creations, reports, tell, play } = open();
+  await play();
+  tell('win', first);
+  void run.onModalAccept();
+  await jest.advanceTimersByTimeAsync(20_000);
+  creations[0]!.resolve(false);
+  await jest.advanceTimersByTimeAsync(9999);
+  expect(state().wayOut).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(1);
+  const { wayOut } = state();
+  expect(wayOut).toEqual({ failure: expect.any(Error) });
+  reports[0]!.resolve(task);
+  await settled();
+  expect(state().wayOut).toBe(wayOut);
+});
+
+test('a creation that fails leads away before the run, and not out of it', async () => {
+  const failure = new Error('refused');
+  const early = open();
+  await early.load();
+  early.creations[0]!.reject(failure);
+  await settled();
+  expect(early.state()).toMatchObject({ phase: 'leaving', wayOut: { failure } });
+
+  const { run, state, creations, reports, tell, play } = open();
+  await play();
+  creations[0]!.reject(failure);
+  await settled();
+  expect(state().phase).toBe('playing');
+  tell('loose', first);
+  void run.onModalAccept();
+  await settled();
+  reports[0]!.resolve(task);
+  await settled();
+  expect(state().wayOut?.result?.task).toBe(task);
+});
+
+test('a page that fails begins anew from the loader, after the creation that is under way', async () => {
+  const { run, state, sent, creations, tell, load, play } = open();
+  await play();
+  tell('error', { error: 'Out of memory' });
+  expect(state()).toMatchObject({ phase: 'loading', progress: 0, errorModal: true, errorText: 'Out of memory' });
+  run.handleOnErrorAgree();
+  expect(state()).toMatchObject({ renderAttempt: 2, phase: 'loading', errorModal: false, errorText: '' });
+  await load();
+  expect(creations).toHaveLength(1);
+  creations[0]!.reject(new Error('no connection')); // the former page's: the new one asks itself
+  await settled();
+  expect(state()).toMatchObject({ phase: 'loading', progress: 1 });
+  expect(creations).toHaveLength(2);
+  run.onLoadingLineStop();
+  run.onTimerEnd();
+  expect(sent.filter(message => message === 'play')).toHaveLength(2);
+});
+
+test('a page that gets ready late closes the error by itself', async () => {
+  const { run, state, load } = open();
+  run.errorModalOpen();
+  expect(state()).toMatchObject({ errorModal: true, errorText: '' });
+  await load();
+  expect(state()).toMatchObject({ errorModal: false, progress: 1 });
+});
+
+test('who leaves a failed page comes to the tasks, and a lost report goes out once more', async () => {
+  const { run, state, creations, reports, tell, play } = open();
+  await play();
+  creations[0]!.resolve(false);
+  tell('win', first);
+  await settled();
+  reports[0]!.resolve(false);
+  tell('error', { error: 'Out of memory' });
+  run.handleOnDismiss();
+  expect(state().phase).toBe('loading'); // nothing is left to play on
+  run.errorModalClose();
+  expect(state()).toMatchObject({ phase: 'leaving', errorModal: false, wayOut: {} });
+  await settled();
+  expect(reports).toHaveLength(2);
+  reports[1]!.resolve(task);
+  await settled();
+  expect(state().wayOut).toEqual({});
+});
