@@ -11,7 +11,7 @@ import { addPet, Pet } from './pets';
 import { drawPet } from './pictures';
 import { recordsOf } from './records';
 import { createPlayer, findPlayer, now, openSession, type Player } from './state';
-import { type PostSeed, seedPost } from './tasks';
+import { type PostSeed, seedPastTasks, seedPost } from './tasks';
 
 type PetSeed = Partial<
   Pick<Pet, 'name' | 'rank' | 'health' | 'level' | 'experience' | 'ageDays' | 'cooldownExpiresAt'>
@@ -34,6 +34,8 @@ export type Seed = {
   post?: PostSeed;
   /** Duels that wait for the player's turn; somebody who exists gets them, too. */
   duels?: Duel[];
+  /** How many daily tasks were finished on former days. */
+  pastTasks?: number;
 } & Partial<Player>;
 
 const month = 30 * 86_400_000;
@@ -80,6 +82,7 @@ export async function signIn(world: World, seed: Seed) {
     prizes = [],
     post,
     duels = [],
+    pastTasks,
     ...properties
   } = seed;
   const email = properties.email ?? `player${state.players.size + 1}@example.com`;
@@ -96,6 +99,7 @@ export async function signIn(world: World, seed: Seed) {
   }
   for (const slug of whitelist) whitelistOf(player)[slug] = 1;
   for (const [index, slug] of prizes.entries()) addPrize(state, address, slug, String(index));
+  if (!known && pastTasks) seedPastTasks(state, player, pastTasks);
   if (!known && post) seedPost(state, player, post);
   if (rewards !== undefined) setBalance(player, 'rewards', rewards);
   if (gaming !== undefined) setBalance(player, 'gaming', gaming);

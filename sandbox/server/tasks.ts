@@ -3,10 +3,10 @@ import { keeper } from './admin';
 import { enter } from './ledger';
 import { othersOf } from './others';
 import { ownPets } from './pets';
-import { paged, record, recordsOf, wei } from './records';
+import { many, one, paged, record, recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import { networkOf, networks } from './social';
-import { type Context, type Player, signedIn, type State, timestamp } from './state';
+import { type Context, now, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
 
 type Tasks = {
@@ -104,6 +104,27 @@ export function seedPost(state: State, player: Player, { status, moderatorReject
   if (status === 'COMPLETED' || status === 'FAILED')
     end(state, player, 'SocialTask', post, status === 'FAILED' ? 0 : 1);
   Object.assign(post, { status, moderatorRejectReason });
+}
+
+const taskTypes = ['PlayTask', 'MoveTask', 'VerificationTask', 'SocialTask'] as const;
+
+/** Fills the history of former days, four tasks a day; every fifth one was failed. */
+export function seedPastTasks(state: State, player: Player, count: number) {
+  tasksOf(player).history = many(count, index => {
+    const day = new Date(now(state) - Math.floor(1 + index / 4) * 86_400_000).toISOString();
+    const isFailed = index % 5 === 4;
+    const experienceIncrement = one([40, 25, 8], index);
+    return {
+      ...record(day),
+      type: one(taskTypes, index),
+      status: isFailed ? 'FAILED' : 'COMPLETED',
+      maxEnergyReward,
+      energyRewarded: isFailed ? 0 : one([25, 16, 5], index),
+      petExperienceRewards: isFailed
+        ? []
+        : playingPets(state, player).map(pet => ({ ...record(day), experienceIncrement, pet })),
+    };
+  });
 }
 
 const allTasks = ({ players }: State) => [...players.values()].map(player => ({ player, tasks: tasksOf(player) }));

@@ -7,6 +7,7 @@ import { useTexts } from './useTexts';
 const formatters = (_texts: Texts) => ({
   dateFormatter: (date: string | number) => dates.dateFormatter(date),
   dateFormatterFull: (date: string | number) => dates.dateFormatterFull(date),
+  dateFormatterDay: (date: string | number) => dates.dateFormatterDay(date),
   dateFormatterDayMonth: (date: string | number) => dates.dateFormatterDayMonth(date),
   dateFormatterYear: (date: string | Date) => dates.dateFormatterYear(date),
   dateFormatterDayMonthYear: (date: string | Date) => dates.dateFormatterDayMonthYear(date),

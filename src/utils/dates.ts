@@ -15,6 +15,7 @@ const parse = (date: string | number) => dayjs(typeof date === 'string' ? date :
 /** A number means Unix seconds. */
 export const dateFormatter = (date: string | number) => parse(date).format('DD MMM, hh:mm a');
 export const dateFormatterFull = (date: string | number) => parse(date).format('DD MMM YYYY, hh:mm:ss a');
+export const dateFormatterDay = (date: string | number) => parse(date).format('DD MMM');
 export const dateFormatterDayMonth = (date: string | number) => parse(date).format('DD MMMM');
 export const dateFormatterYear = (date: DateInput) => dayjs(date).format('MMM DD, YYYY');
 export const dateFormatterDayMonthYear = (date: DateInput) => dayjs(date).format('DD MMM, YYYY');

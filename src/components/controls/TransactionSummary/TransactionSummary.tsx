@@ -32,7 +32,7 @@ export function TransactionSummary({ values, containerStyle }: Props) {
             <Fragment key={index}>
               <View style={[styles.row, index < values.length - 1 && styles.gap]}>
                 <View style={styles.label}>
-                  <Text style={styles.key}>{row.key}: </Text>
+                  <Text style={styles.key}>{row.key.replace(/:$/, '')}: </Text>
                   {row.icon}
                 </View>
                 {typeof row.value === 'string' ? (

@@ -17,6 +17,8 @@ type Props = {
   /** Shows over the picture's corner, unless it is confirmed. */
   status?: string;
   title: string;
+  /** A longer one loses its middle. */
+  titleLines?: number;
   time: string;
   /** At the end of the row: an amount, a pill, some energy. */
   children?: ReactNode;
@@ -33,6 +35,7 @@ export function HistoryRow({
   picture,
   status = 'CONFIRMED',
   title,
+  titleLines = 1,
   time,
   children,
   link,
@@ -61,7 +64,7 @@ export function HistoryRow({
         )}
       </View>
       <View style={styles.texts}>
-        <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" numberOfLines={1} ellipsizeMode="middle">
+        <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" numberOfLines={titleLines} ellipsizeMode="middle">
           {title}
         </TypoText>
         <TypoText
