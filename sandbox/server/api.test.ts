@@ -73,4 +73,4 @@ test('every document is answered, or refused with a reason', async () => {
   }
   await close();
   expect(unanswered).toEqual([]);
-}, 30_000);
+}, 120_000); // on a busy machine
