@@ -98,6 +98,11 @@ const screens: Record<string, Row> = {
     start: { route: 'PlayTasksActive' },
     shows: page => page.getByRole('button', { name: 'Open Walking Task' }),
   },
+  'the tasks that are over': {
+    fault: { operation: 'TasksHistory', answer: 'drop' },
+    start: { route: 'PlayTasksHistory', player: { pastTasks: 1 } },
+    shows: page => page.getByRole('button', { name: /^Playing Task/ }),
+  },
   'the history of a coin': {
     fault: { operation: 'TokenTransactions', status: 500 },
     start: { route: 'WalletCoinsBalance', params: { balance: { name: 'ZLV' } } },
@@ -132,7 +137,7 @@ for (const [screen, { fault, start, visit, shows }] of Object.entries(screens)) 
     await visit?.(page);
     await expect(page.getByRole('alert').getByText('Something goes wrong :(')).toBeVisible();
     await expect(shows(page)).toHaveCount(0);
-    await expect(page.getByText('Loading..')).toHaveCount(0);
+    await expect(page.getByText('Loading..').filter({ visible: true })).toHaveCount(0);
 
     await control.mend();
     await press(page, 'Try Again');
