@@ -118,6 +118,26 @@ const screens: Record<string, Row> = {
     start: { route: 'WalletNFTSMain' },
     shows: page => page.getByText('2 NFTs'),
   },
+  'the gaming balance': {
+    fault: { operation: 'ZlvBalance', status: 500 },
+    start: { route: 'WalletGamingMain' },
+    shows: page => page.getByText('1000 VZLV'),
+  },
+  'the history of the gaming balance': {
+    fault: { operation: 'ZlvTransactionHistory', answer: 'drop' },
+    start: { route: 'WalletGamingMain' },
+    shows: page => page.getByRole('button', { name: /^Top Up .* 1K$/ }),
+  },
+  'the rewards': {
+    fault: { operation: 'UserBalance', answer: 'empty' },
+    start: { route: 'WalletRewardsMain' },
+    shows: page => page.getByText('500 VZLVP'),
+  },
+  'the history of the rewards': {
+    fault: { operation: 'TransactionHistory', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'WalletRewardsMain' },
+    shows: page => page.getByRole('button', { name: /^Mint Bonus .*\+500$/ }),
+  },
   'the exchanges that sell the coin': {
     fault: { operation: 'Exchanges', code: 'INTERNAL_SERVER_ERROR' },
     start: { route: 'WalletCoinsBalance', params: { balance: { name: 'ZLV' } } },
