@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import {
   AbiCoder,
+  type Contract,
   dataLength,
   dataSlice,
   getBytes,
@@ -76,6 +77,16 @@ export async function signBoxPurchase(chain: Chain, { nonce, player }: Order, pr
   const payment = [price.tokenAddress, [chain.bank.address], [price.amountWei]];
   const values = [player, boxes, ...payment, nonce, await newDeadline(chain)];
   return prepareCall(chain, 'boxes', 'getToken', player, values, price);
+}
+
+/** Mints boxes that were paid elsewhere; the server itself sends the call. */
+export async function giveBoxes(chain: Chain, receiver: string, boxes: number) {
+  const { bank, contracts, provider } = chain;
+  const values = [receiver, boxes, bnb, [], [], newNonce(), await newDeadline(chain)];
+  const call = await prepareCall(chain, 'boxes', 'getToken', bank.address, values);
+  const contract = contracts.boxes.connect(bank) as Contract;
+  await contract.getFunction('getToken')(...JSON.parse(call.execTransactionValuesStringified));
+  await provider.send('evm_mine', []);
 }
 
 /** The box gives a number from 1 to `results`. */

@@ -1,10 +1,12 @@
 import type { Listeners } from '../chain/follow';
-import { signBoxOpening, signBoxPurchase } from '../chain/sign';
+import { giveBoxes, signBoxOpening, signBoxPurchase } from '../chain/sign';
+import { enter } from './ledger';
 import { placeOrder } from './orders';
-import { chooseOption, coinOptions } from './payments';
+import { chooseOption, paymentOptions } from './payments';
 import { ranks } from './ranks';
 import { record, recordsOf } from './records';
-import { type Context, signedIn, type State, timestamp, walletOf } from './state';
+import { refusal } from './refusal';
+import { type Context, now, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 const dollars = 3;
@@ -15,6 +17,11 @@ type Prize = {
 
 const prizesOf = recordsOf<State, Prize[]>(() => []);
 
+/** How the sale stands, and how long the server takes to list what a box gave. */
+export const boxSaleOf = recordsOf<State, { sale: 'open' | 'coming' | 'closed'; startsAt?: string; delay: number }>(
+  () => ({ sale: 'open', delay: 0 }),
+);
+
 /** Gives the owner of an opened box a free mint. */
 export function addPrize(state: State, owner: string, rankId: string, tokenId: string) {
   prizesOf(state).push({ ...record(timestamp(state)), owner, tokenId, rankId });
@@ -24,24 +31,45 @@ export function addPrize(state: State, owner: string, rankId: string, tokenId: s
 export const ownPrizes = (context: Context) =>
   prizesOf(context.state).filter(({ owner }) => owner === signedIn(context).walletAddress);
 
-const optionsFor = (state: State, count: number) => coinOptions(state, count * dollars);
+const optionsFor = (state: State, count: number) => paymentOptions(state, count * dollars);
+const counts = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 export const boxes = {
   lootboxSaleOptions: (_, { state }) =>
-    [1, 5, 10].map(count => ({ id: `boxes-${count}`, count, payments: optionsFor(state, count) })),
+    counts.map(count => {
+      const product = { token: 'STORE', productId: `boxes.${count}` };
+      return {
+        id: `boxes-${count}`,
+        count,
+        payments: [...(count === 1 ? [product] : []), ...optionsFor(state, count)],
+      };
+    }),
   lootboxPayments: ({ lootboxCount }: { lootboxCount: number }, { state }) => optionsFor(state, lootboxCount),
-  lootboxSaleStats: (_, { state }) => ({
-    inProgress: true,
-    startsAt: timestamp(state),
-    soldCount: 1200,
-    totalSupply: 5000,
-  }),
-  lootboxRewards: (_, context) => ownPrizes(context),
+  lootboxSaleStats(_, { state }) {
+    const { sale, startsAt } = boxSaleOf(state);
+    if (sale === 'closed') return undefined;
+    const start = startsAt ?? timestamp(state);
+    return { inProgress: sale === 'open', startsAt: start, soldCount: 1200, totalSupply: 5000 };
+  },
+  lootboxRewards: (_, context) => {
+    const latest = now(context.state) - boxSaleOf(context.state).delay * 1000;
+    return ownPrizes(context).filter(({ createdAt }) => Date.parse(createdAt) <= latest);
+  },
   async createLootbox({ createLootboxInput }: { createLootboxInput: Api<'CreateLootboxInput'> }, context) {
     const { token, count } = createLootboxInput;
     const payment = chooseOption(optionsFor(context.state, count), token);
+    const { tokenAddress, amountWei } = payment;
+    if (!amountWei) throw refusal('BAD_USER_INPUT');
+    if (!tokenAddress) {
+      enter(context.state, signedIn(context), 'rewards', 'Lootbox', -BigInt(amountWei));
+      await giveBoxes(context.state.chain, walletOf(signedIn(context)), count);
+      return { payment };
+    }
     const order = placeOrder(context, 'TokensMinted', () => {});
-    return { payment, signedTransaction: await signBoxPurchase(context.state.chain, order, payment, count) };
+    return {
+      payment,
+      signedTransaction: await signBoxPurchase(context.state.chain, order, { tokenAddress, amountWei }, count),
+    };
   },
   async openLootbox({ openLootboxInput }: { openLootboxInput: Api<'OpenLootboxInput'> }, context) {
     const { tokenId } = openLootboxInput;

@@ -1,4 +1,5 @@
 import type { Request } from './api';
+import { boxSaleOf } from './boxes';
 import { arcadeOf, endDuels } from './duels';
 import type { Fault } from './faults';
 import { delayOf } from './payouts';
@@ -42,6 +43,10 @@ export const controls = {
   /** Sets how far and how long the next walks are. */
   setWalks({ state }: World, limits: Partial<ReturnType<typeof walksOf>>) {
     return Object.assign(walksOf(state), limits);
+  },
+  /** Opens, announces or closes the sale of mystery boxes; `delay` holds their rewards back for so many seconds. */
+  setBoxes({ state }: World, changes: Partial<ReturnType<typeof boxSaleOf>>) {
+    return Object.assign(boxSaleOf(state), changes);
   },
   /** Lets the server list a payout for so long after the chain has executed it. */
   delayPayouts({ state }: World, { seconds }: { seconds: number }) {

@@ -114,7 +114,11 @@ export type StakingPlan = StakingPlanRequirement['plan'];
 export type Stake = NonNullable<ResultOf<typeof GET_USER_STAKING>['staked']>;
 
 // Mystery boxes and marketplace
-export type LootboxSaleOption = ResultOf<typeof GET_MYSTERY_BOX_PAYMENTS_OPTIONS>['lootboxSaleOptions'][number];
+/** Screens add the store's own price texts to the payments. */
+export type LootboxSaleOption = Omit<
+  ResultOf<typeof GET_MYSTERY_BOX_PAYMENTS_OPTIONS>['lootboxSaleOptions'][number],
+  'payments'
+> & { payments: PaymentOption[] };
 export type LootboxReward = ResultOf<typeof GET_MYSTERY_BOX_OPEN_BOXES>['lootboxRewards'][number];
 export type MarketplaceOrder = ResultOf<
   typeof GET_MARKETPLACE_FILTERED_ACTIVE_ORDERS

@@ -1,8 +1,5 @@
-export {
-  ComingSoon as MysteryBoxPurchaseWelcome,
-  ComingSoon as MysteryBoxPurchase,
-  ComingSoon as MysteryBoxPurchaseCheckout,
-  ComingSoon as MysteryBoxPurchaseSuccess,
-} from '@/components/frame/ComingSoon/ComingSoon';
-
 export { MysteryBoxesMainScreen as MysteryBoxMain } from './MysteryBoxesMainScreen';
+export { MysteryBoxesPurchaseScreen as MysteryBoxPurchase } from './MysteryBoxesPurchaseScreen';
+export { MysteryBoxesPurchaseWelcomeScreen as MysteryBoxPurchaseWelcome } from './MysteryBoxesPurchaseWelcomeScreen';
+export { MysteryBoxPurchaseCheckoutScreen as MysteryBoxPurchaseCheckout } from './MysteryBoxPurchaseCheckoutScreen';
+export { MysteryBoxPurchaseSuccessScreen as MysteryBoxPurchaseSuccess } from './MysteryBoxPurchaseSuccessScreen';
