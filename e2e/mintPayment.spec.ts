@@ -58,6 +58,7 @@ test('rewards pay for a pet once, though the answer is lost', async ({ open, con
   await expect(success(page)).toBeVisible();
   expect(await control.requests({ operation: 'CreatePet' })).toHaveLength(1);
   await press(page, 'Start Playing');
+  await press(page, 'Close'); // Home tells of the rewards
   await page.getByRole('tab', { name: 'Collection' }).click();
   await expect(names(page)).toHaveText(['Rex']);
 });
