@@ -26,6 +26,21 @@ test('nothing but the client itself runs in its page', async ({ browser, url }) 
   expect(ran).toEqual([]);
 });
 
+test("the support chat's page lets no script in where it could reach the wallet", async ({ page, url }) => {
+  await page.goto(`${url}/support.html`);
+  const isIn = await page.evaluate(async () => {
+    const frame = document.createElement('iframe');
+    frame.src = location.href;
+    document.body.append(frame);
+    await new Promise(resolve => (frame.onload = resolve));
+    const order = JSON.stringify({ script: '/chat/widget/any', player: {} });
+    for (const target of [self, frame.contentWindow!]) target.postMessage(order, '*');
+    await new Promise(resolve => setTimeout(resolve, 500));
+    return [self, frame.contentWindow!].some(target => 'Intercom' in target);
+  });
+  expect(isIn).toBe(false);
+});
+
 test('no other page can show the client in a frame', async ({ page, url }) => {
   await page.setContent(`<iframe src="${url}"></iframe>`);
   const frame = await (await page.locator('iframe').elementHandle())!.contentFrame();

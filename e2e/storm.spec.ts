@@ -103,6 +103,11 @@ const screens: Record<string, Row> = {
     start: { route: 'PlayTasksHistory', player: { pastTasks: 1 } },
     shows: page => page.getByRole('button', { name: /^Playing Task/ }),
   },
+  'the notification settings': {
+    fault: { operation: 'NotificationSettings', answer: 'drop' },
+    start: { route: 'ProfileNotificationsSettings' },
+    shows: page => page.getByRole('switch', { name: 'Push Pet is Dead' }),
+  },
   'the history of a coin': {
     fault: { operation: 'TokenTransactions', status: 500 },
     start: { route: 'WalletCoinsBalance', params: { balance: { name: 'ZLV' } } },
