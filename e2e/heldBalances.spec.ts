@@ -183,7 +183,10 @@ test('what another device has ordered is shown before it is fetched, and what it
   const contract = chain.contracts.gamingWallet.connect(wallet) as Contract;
   const values = JSON.parse(withdrawZlv.signedTransaction.execTransactionValuesStringified);
   await (await contract.getFunction('withdraw')(...values)).wait();
-  await press(page, 'Confirm');
+  await expect(async () => {
+    await press(page, 'Confirm'); // a second press that comes too soon doesn't count
+    await expect(sheet).toBeHidden({ timeout: 1000 });
+  }).toPass();
   await expect(page.getByText('Already Paid Out')).toBeVisible({ timeout: 30_000 });
   await expect(page.getByRole('main').getByText('980 VZLV')).toBeVisible();
   expect(await control.requests({ operation: 'WithdrawZlv' })).toHaveLength(1);

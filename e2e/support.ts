@@ -52,7 +52,8 @@ export const walletElsewhere = async (control: Control, chain: Chain, email: str
 
 /** Leaves the player's wallet without BNB for a fee. */
 export async function spendBnb(wallet: Wallet, chain: Chain) {
-  const fee = { gasPrice: 10n ** 10n, gasLimit: 21_000n };
+  // No more than others pay: the next estimate would rise above what the player has confirmed.
+  const fee = { gasPrice: (await chain.provider.getFeeData()).gasPrice!, gasLimit: 21_000n };
   const value = (await chain.provider.getBalance(wallet.address)) - fee.gasPrice * fee.gasLimit;
   await (await wallet.sendTransaction({ to: chain.bank.address, value, ...fee })).wait();
 }
