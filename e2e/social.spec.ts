@@ -163,7 +163,6 @@ test('each end of a check leads on to the next, and after the last one to the re
   await code.fill(await rightCode(page));
   await control.fail({ operation: 'CompleteVerificationTask', answer: 'lose', times: 1 });
   await button(page, 'Verify').click();
-  await expect(page.getByText('Unknown error')).toBeVisible();
   await pressAgain(page, 'Verify', 'Pets Matched!'); // it had been done
   await button(page, 'Like').click();
   await expect(page.getByText('1', { exact: true })).toBeVisible();

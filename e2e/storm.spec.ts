@@ -162,7 +162,7 @@ for (const [screen, { fault, start, visit, shows }] of Object.entries(screens)) 
     await visit?.(page);
     await expect(page.getByRole('alert').getByText('Something goes wrong :(')).toBeVisible();
     await expect(shows(page)).toHaveCount(0);
-    await expect(page.getByText('Loading..').filter({ visible: true })).toHaveCount(0);
+    await expect(page.getByRole('main').getByText('Loading..')).toHaveCount(0);
 
     await control.mend();
     await press(page, 'Try Again');

@@ -11,6 +11,9 @@ import { expect, test } from './support';
  */
 const limit = 430_000 * 1.5 * 0.9;
 
+// One after the other: both take the same build.
+test.describe.configure({ mode: 'default' });
+
 /** All scripts of an exported client, as one text. */
 async function scriptsOf(folder: string) {
   const files = (await readdir(folder, { recursive: true })).filter(name => name.endsWith('.js'));
