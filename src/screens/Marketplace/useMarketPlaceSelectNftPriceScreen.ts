@@ -71,11 +71,13 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
     void checkAtFirst();
   }, [walletData]);
 
-  /** Whether the pet stands among the player's offers. */
+  /** Whether the pet stands among the player's offers, for this price. */
   async function isListed() {
     const variables = { walletAddress: walletData?.wallet.address ?? '' };
     const { marketplaceProfile } = await fetchRecord(client, GET_MARKETPLACE_PROFILE, variables, 'no-cache');
-    return marketplaceProfile.listedOrders.some(order => order.pet.id === pet.id);
+    return marketplaceProfile.listedOrders.some(
+      order => order.pet.id === pet.id && order.priceZlvAmountWei === String(amount.wei),
+    );
   }
 
   async function offer() {

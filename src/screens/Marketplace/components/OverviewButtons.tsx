@@ -12,10 +12,8 @@ import { priceString } from '@/utils/prices';
 import { DelistNftModal, type OwnOffer } from './DelistNftModal';
 import type { OfferDetails } from './OverviewPage';
 
-type Props = { offer: OfferDetails & { order: NonNullable<OfferDetails['order']> } };
-
 /** Buys another player's pet, or withdraws the player's own. */
-export function OverviewButtons({ offer }: Props) {
+export function OverviewButtons({ offer }: { offer: OfferDetails }) {
   const { t } = useTexts();
   const { push } = useNavigation();
   const question = useVisibleHook();
@@ -24,19 +22,21 @@ export function OverviewButtons({ offer }: Props) {
 
   if (isOwner) {
     return (
-      Boolean(cancelTransactionValuesStringified) && (
-        <>
+      <>
+        {order && Boolean(cancelTransactionValuesStringified) && (
           <ButtonsBottom
             safe
             buttonType="critical"
             title={t('general.BUTTONS.delistNft')}
             onPress={() => setDelisted({ pet, cancelTransactionValuesStringified })}
           />
-          <DelistNftModal offer={delisted} onClose={() => setDelisted(undefined)} shouldPop />
-        </>
-      )
+        )}
+        {/* The order may be gone before the player has seen how its withdrawal ended. */}
+        <DelistNftModal offer={delisted} onClose={() => setDelisted(undefined)} shouldPop />
+      </>
     );
   }
+  if (!order) return null;
   return (
     <>
       <ButtonsBottom

@@ -38,7 +38,7 @@ export function OverviewPage({ currentNavigation, offer, children }: Props) {
         />
         {children}
       </ImageHeaderScreen>
-      {order && <OverviewButtons offer={{ ...offer, order }} />}
+      <OverviewButtons offer={offer} />
     </View>
   );
 }
