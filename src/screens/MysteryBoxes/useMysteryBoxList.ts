@@ -5,6 +5,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useLoader } from '@/providers/loaders/useLoader';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { endDelivered } from './boxPurchases';
 import { noteBoxes } from './newestBox';
 import { useOpenedBoxes } from './openedBoxes';
 
@@ -18,8 +19,13 @@ export function useMysteryBoxList() {
   const isFocused = useIsFocused();
   const { walletData, getUserMysteryBoxes } = useWallet();
   const address = walletData?.wallet.address;
+  async function loadBoxes() {
+    const boxes = noteBoxes(await getUserMysteryBoxes());
+    endDelivered(address ?? '', boxes);
+    return boxes.map(String);
+  }
   const closed = useLoader(
-    { key: address ?? '', load: async () => noteBoxes(await getUserMysteryBoxes()).map(String) },
+    { key: address ?? '', load: loadBoxes },
     { ...options, isActive: isFocused && Boolean(address) },
   );
   const rewards = useRecord(
