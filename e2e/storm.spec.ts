@@ -73,6 +73,11 @@ const screens: Record<string, Row> = {
     start: { route: 'MarketPlaceSelectNft' },
     shows: page => page.getByRole('radio', { name: 'Miso' }),
   },
+  'the sale of mystery boxes': {
+    fault: { operation: 'MysteryBoxSaleStats', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'MysteryBoxMain' },
+    shows: page => page.getByRole('button', { name: 'Purchase a Box' }),
+  },
   "Home's games": {
     fault: { operation: 'MysteryGames', answer: 'drop' },
     start: { path: '/' },
