@@ -25,6 +25,7 @@ test.each([
   ['/download/verify/XYZ', ['SocializeToEarnVerifyUser', { petId: 'XYZ' }]],
   ['/download/r/ABC', ['Main', 'Referrals', 'ReferralsInvites', { refId: 'ABC' }]],
   ['/download/mystery-boxes', ['Main', 'Collection', 'MysteryBoxMain']],
+  ['/Marketplace/MarketPlaceActiveOrders', ['Main', 'Marketplace', 'MarketPlaceActiveOrders']],
   ['/anything', ['Main', 'Play']],
   ['/anything/else', ['Main', 'Play']],
   // A reload: a main tab comes back, everything else starts where its player starts.

@@ -12,8 +12,17 @@ import {
 } from '@/utils/env';
 import { parentsOf, type RouteName, type RouteParams, ROUTES } from './routes';
 
-const { MAIN, COLLECTION, MYSTERY_BOX_MAIN, PLAY, REFERRALS, REFERRALS_INVITES, SOCIALIZE_TO_EARN_VERIFY_USER } =
-  ROUTES;
+const {
+  MAIN,
+  COLLECTION,
+  MARKETPLACE,
+  MARKETPLACE_ACTIVE_ORDERS,
+  MYSTERY_BOX_MAIN,
+  PLAY,
+  REFERRALS,
+  REFERRALS_INVITES,
+  SOCIALIZE_TO_EARN_VERIFY_USER,
+} = ROUTES;
 
 const names: readonly string[] = Object.values(ROUTES);
 const isRoute = (name: string): name is RouteName => names.includes(name);
@@ -44,6 +53,7 @@ export const linking: LinkingOptions<RouteParams> = {
         screens: {
           [REFERRALS]: { screens: { [REFERRALS_INVITES]: 'download/r/:refId' } },
           [COLLECTION]: { screens: { [MYSTERY_BOX_MAIN]: 'download/mystery-boxes' } },
+          [MARKETPLACE]: { screens: { [MARKETPLACE_ACTIVE_ORDERS]: 'Marketplace/MarketPlaceActiveOrders' } },
           [PLAY]: '*',
         },
       },
