@@ -5,6 +5,7 @@ import type { PropsWithChildren } from 'react';
 import { serve } from '@/api/testing';
 import type { DraftImage, Rank, User } from '@/api/types';
 import { resetMint } from '@/providers/MintProvider/mintReset';
+import { forgetPlayer } from '@/providers/SessionProvider/forgetPlayer';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { MintProvider, useMint } from './MintProvider';
 
@@ -72,6 +73,14 @@ test('the browser keeps the pet for its player until the flow is closed, but not
 
   for (const page of [other, reloaded, { unmount }]) await page.unmount();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('a player who leaves after the page was closed on the flow leaves neither photo nor name', async () => {
+  const { mint } = await open();
+  await act(async () => mint().setName('Biscuit'));
+  expect(await stored()).toContain('Biscuit');
+  await act(async () => forgetPlayer());
+  expect(await stored()).not.toContain('Biscuit');
 });
 
 test('a pet that was paid while the page was gone is not made again', async () => {

@@ -2,6 +2,7 @@ import { analytics } from '@/platform/analytics';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { signInReturn } from '@/platform/signInReturn';
 import { supportChat } from '@/platform/supportChat';
+import { forgetMint } from '@/providers/MintProvider/keptState';
 import { endNotices } from '@/providers/NotificationProvider/localNotices';
 
 /** Ends what would reach the player through others than the app: reminders, push messages, the support chat. */
@@ -19,5 +20,6 @@ export function forgetPlayer(): void {
   Console.clear();
   ErrorReporting.setUser(null);
   analytics.setUser(null);
+  void forgetMint();
   endServices();
 }
