@@ -73,7 +73,8 @@ test('a pet goes from its seller to who buys it, for what both have read', async
   await press(page, 'Buy for 7 ZLV');
   await press(page, 'Continue');
   await expect(heading(page, 'Verify Transaction')).toBeVisible();
-  await press(page, 'Confirm and Purchase');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Continue');
   await press(page, 'Confirm');
   await expect(heading(page, 'New NFT Joined the Family!')).toBeVisible({ timeout: 40_000 });
   await press(page, 'Continue Shopping');
@@ -97,6 +98,7 @@ test('nothing is sent for a pet that was withdrawn while its checkout was open',
   await press(page, 'Buy for 7 ZLV');
   await press(page, 'Continue');
   await expect(heading(page, 'Verify Transaction')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await shop.getByRole('tab', { name: 'My Profile' }).click();
   await press(shop, 'Delist the NFT: Zorro');
@@ -106,7 +108,7 @@ test('nothing is sent for a pet that was withdrawn while its checkout was open',
 
   let hasSent = false;
   page.on('request', request => (hasSent ||= isTransaction(request)));
-  await press(page, 'Confirm and Purchase');
+  await press(page, 'Continue');
   await press(page, 'Confirm');
   await expect(page.getByText('The NFT Is Gone')).toBeVisible();
   expect(hasSent).toBe(false);

@@ -85,6 +85,8 @@ export function MarketPlaceBuyCheckoutScreen({ route }: ScreenProps<typeof ROUTE
         TransactionDetailsComponent={<TransactionDetailsBuy pet={pet} total={toTotal(order?.priceZlvAmountWei)} />}
         confirmedRows={rows({ kind: 'buy', pet, seller })}
         withConfirmation={pet.name}
+        priceText={t('checkout.fields.totalSummary')}
+        buttonText={t('general.BUTTONS.continue')}
         refetchPayments={refetchPayments}
         onPurchase={buy}
         onPurchaseError={explain}
