@@ -148,6 +148,16 @@ test.each([
   expect(onError).not.toHaveBeenCalled();
 });
 
+test('practice is told as such also to a game that was left meanwhile', async () => {
+  run = task('old', 'CREATED');
+  const hooks = await open();
+  const onSanBox = jest.fn();
+  const created = hooks.current.game.createGameTask({ onSanBox });
+  await leave();
+  await created;
+  expect(onSanBox).toHaveBeenCalledTimes(1);
+});
+
 test('a report counts once, also when its answer is lost', async () => {
   const { hooks } = await start(null);
   faults = { MarkPlayTaskDone: ['broken', 'lost'] };

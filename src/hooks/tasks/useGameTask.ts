@@ -83,7 +83,7 @@ export function useGameTask() {
       } catch (failure) {
         return fail(failure);
       }
-      if (!started || !isOpen.current) return;
+      if (!started) return;
       const { isOurs, ...answer } = started;
       (isOurs ? onCompleted : onSanBox)?.(answer);
     },
