@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signInDevice } from '../sandbox/runner/browser';
 import type { Control } from '../sandbox/server/control';
 import type {} from '../src/utils/console';
 import { expect, test } from './support';
@@ -119,11 +120,13 @@ test('each role has its own menu, also when it was given a moment ago', async ({
   await expect(entry('Developers')).toBeVisible();
 });
 
-test('the support chat knows only who is signed in, and reaches nothing of the app', async ({ open, control }) => {
+test('the support chat knows only who is signed in, and reaches nothing of the app', async ({ open, url, control }) => {
   test.slow();
   const [ann, bob] = ['ann@example.com', 'bob@example.com'];
-  await control.signIn({ email: bob });
-  const page = await open({ player: { email: ann }, route: 'ProfileMain' });
+  const page = await open({ player: { email: bob } });
+  await signInDevice(page, url, { email: ann });
+  await page.goto('/');
+  await press(page, 'Profile');
   expect(page.frames()).toHaveLength(1);
   const chat = page.frameLocator('iframe');
   const openChat = () => press(page, /^Support via Chat/);
@@ -146,6 +149,20 @@ test('the support chat knows only who is signed in, and reaches nothing of the a
   expect(reached.slice(0, 3)).toEqual(['nothing', 'nothing', 'nothing']);
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
+
+  await logOut(page);
+  await logIn(page, control, bob);
+  await press(page, 'Profile');
+  await openChat();
+  await expect(chat.getByText(`Signed in as ${bob}`)).toBeVisible();
+  await expect(chat.getByText('My pet is sad')).toHaveCount(0);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+
+  await logOut(page);
+  await logIn(page, control, ann);
+  await press(page, 'Profile');
+  await openChat();
+  await expect(chat.getByText('My pet is sad')).toBeVisible();
 });
 
 test('support gets a mail that tells all, and nobody claims that it was sent', async ({ open }) => {
