@@ -9,7 +9,7 @@ import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicat
 import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
 import { careButtons, neededCare } from '@/components/pets/PetCare/care';
 import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
-import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
+import { RankCorner } from '@/components/pets/RankIcon/RankCorner';
 import { useHasPassed } from '@/hooks/useCountdown';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -60,9 +60,7 @@ export const PetCollectionCard = memo(function PetCollectionCard({ pet, onPressP
       <View style={styles.picture}>
         <CacheImage source={pet.image.thumbnailUrl} resizeMode="contain" style={styles.thumbnail} />
         {(urgent || isOnCooldown) && <View style={styles.veil} />}
-        <View style={styles.rank}>
-          <RankIcon slug={pet.rank} size={24} />
-        </View>
+        <RankCorner slug={pet.rank} />
         {isOnCooldown && (
           <View style={styles.cooldown}>
             <Icon name="cooldown" size={20} />
@@ -100,17 +98,7 @@ export const PetCollectionCard = memo(function PetCollectionCard({ pet, onPressP
 });
 
 const createStyles = (theme: ThemeName) => {
-  const { background, backgroundWarning, border, text } = themePalettes[theme];
-  const corner = {
-    position: 'absolute',
-    top: 6,
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    pointerEvents: 'none',
-  } as const;
+  const { backgroundWarning, border, text } = themePalettes[theme];
   return StyleSheet.create({
     card: {
       width: '48.5%',
@@ -126,8 +114,18 @@ const createStyles = (theme: ThemeName) => {
     picture: { aspectRatio: 1, pointerEvents: 'box-none' },
     thumbnail: { ...StyleSheet.absoluteFill, borderRadius: 6, pointerEvents: 'none' },
     veil: { ...stylesOverlayBlock(theme), pointerEvents: 'none' },
-    rank: { ...corner, left: 6, borderWidth: 1, borderColor: border.primary, backgroundColor: background },
-    cooldown: { ...corner, right: 6, backgroundColor: backgroundWarning },
+    cooldown: {
+      position: 'absolute',
+      top: 6,
+      right: 6,
+      width: 32,
+      height: 32,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 16,
+      backgroundColor: backgroundWarning,
+      pointerEvents: 'none',
+    },
     care: {
       ...StyleSheet.absoluteFill,
       justifyContent: 'center',

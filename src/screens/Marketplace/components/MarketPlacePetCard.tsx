@@ -4,7 +4,7 @@ import type { MarketplaceOrder } from '@/api/types';
 import { Button } from '@/components/controls/Button/Button';
 import { ImageExtended } from '@/components/controls/ImageExtended/ImageExtended';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
-import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
+import { RankCorner } from '@/components/pets/RankIcon/RankCorner';
 import { useTouchableOpacityDebounce } from '@/hooks/useTouchableOpacityDebounce';
 import { useDateFromNow } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
@@ -54,9 +54,7 @@ export const MarketPlacePetCard = memo(function MarketPlacePetCard({
       >
         <View>
           <ImageExtended uri={pet.imageUrl} borderRadius={8} />
-          <View style={styles.rank}>
-            <RankIcon slug={pet.rank} size={24} />
-          </View>
+          <RankCorner slug={pet.rank} />
           {isDead && (
             <View aria-hidden style={styles.dead}>
               <Button type="critical" size="md" iconName="isDead" disabledWithoutChangeStyles />
@@ -114,19 +112,6 @@ const createStyles = (theme: ThemeName) => {
       borderColor: border.primary,
       backgroundColor: background,
       boxShadow: `0 4px 0 ${shadow.default}`,
-    },
-    rank: {
-      position: 'absolute',
-      top: 6,
-      left: 6,
-      width: 32,
-      height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderRadius: 16,
-      borderColor: border.primary,
-      backgroundColor: background,
     },
     dead: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
     bin: { position: 'absolute', top: scale(8) + 6, right: scale(8) + 6 },

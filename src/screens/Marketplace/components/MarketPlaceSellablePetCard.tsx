@@ -6,6 +6,7 @@ import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { AgeIndicator } from '@/components/pets/AgeIndicator/AgeIndicator';
 import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicator';
 import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
+import { RankCorner } from '@/components/pets/RankIcon/RankCorner';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useChoicePress } from '@/hooks/useChoicePress';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -28,9 +29,7 @@ export function MarketPlaceSellablePetCard({ pet, onPress, isSelected }: Props) 
     >
       <View>
         <ImageExtended uri={pet.imageUrl} borderRadius={6} />
-        <View style={styles.rank}>
-          <RankIcon slug={pet.rank} size={24} />
-        </View>
+        <RankCorner slug={pet.rank} />
       </View>
       <Facts pet={pet} />
     </Touchable>
@@ -84,19 +83,6 @@ const createStyles = (theme: ThemeName) => {
       boxShadow: `0 4px 0 ${shadow.default}`,
     },
     selected: { borderColor: border.accent, boxShadow: `0 4px 0 ${shadow.selected}` },
-    rank: {
-      position: 'absolute',
-      top: 6,
-      left: 6,
-      width: 32,
-      height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderRadius: 16,
-      borderColor: border.primary,
-      backgroundColor: background,
-    },
     row: { ...frame, flexDirection: 'row', alignItems: 'center', gap: scale(12), padding: scale(12) },
     picture: { width: 64 },
     facts: { flex: 1, gap: verticalScale(4) },

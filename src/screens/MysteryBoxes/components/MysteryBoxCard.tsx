@@ -3,7 +3,7 @@ import OpenedBox from '@assets/things/box-open.svg';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
-import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
+import { RankCorner } from '@/components/pets/RankIcon/RankCorner';
 import { useTexts } from '@/i18n/useTexts';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -27,11 +27,7 @@ export const MysteryBoxCard = memo(function MysteryBoxCard({ box, onPressClosedB
       <View style={styles.picture}>
         <Picture width="100%" height="100%" />
       </View>
-      {!isClosed && (
-        <View style={styles.rank}>
-          <RankIcon slug={box.rankId} size={24} />
-        </View>
-      )}
+      {!isClosed && <RankCorner slug={box.rankId} />}
       <Button
         size="md"
         title={t(isClosed ? 'mysteryBoxes.mysteryBoxCard.open' : 'mysteryBoxes.mysteryBoxCard.mint')}
@@ -56,18 +52,5 @@ const createStyles = (theme: ThemeName) => {
       boxShadow: `0 4px 0 ${shadow.default}`,
     },
     picture: { aspectRatio: 1 },
-    rank: {
-      position: 'absolute',
-      top: 6,
-      left: 6,
-      width: 32,
-      height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderRadius: 16,
-      borderColor: border.primary,
-      backgroundColor: background,
-    },
   });
 };
