@@ -591,6 +591,10 @@ export const en = {
     toAddress: 'To Address',
     blockChainFee: 'Blockchain fee',
     loadingWithdraw: 'Sending transaction..',
+    payoutDearer: {
+      title: 'The Fee Has Risen',
+      text: 'Your payout waits, and nothing is lost. Check the new amounts and confirm again',
+    },
     payoutGone: {
       title: 'Already Paid Out',
       text: 'Nothing was sent: an earlier payout has just gone through. Check your balance before you order another one',

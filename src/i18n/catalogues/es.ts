@@ -234,6 +234,10 @@ export const es = {
     toAddress: 'Dirección de destino',
     blockChainFee: 'Comisión de blockchain',
     loadingWithdraw: 'Enviando la transacción..',
+    payoutDearer: {
+      title: 'La comisión ha subido',
+      text: 'Tu pago está esperando y no se ha perdido nada. Revisa los nuevos importes y vuelve a confirmar',
+    },
     payoutGone: {
       title: 'Ya se ha pagado',
       text: 'No se ha enviado nada: un pago anterior acaba de completarse. Comprueba tu saldo antes de pedir otro',

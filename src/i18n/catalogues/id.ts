@@ -235,6 +235,10 @@ export const id = {
     toAddress: 'Ke Alamat',
     blockChainFee: 'Biaya Blockchain',
     loadingWithdraw: 'Mengirim transaksi..',
+    payoutDearer: {
+      title: 'Biaya Telah Naik',
+      text: 'Pembayaran Anda menunggu dan tidak ada yang hilang. Periksa jumlah yang baru, lalu konfirmasi lagi',
+    },
     payoutGone: {
       title: 'Sudah Dibayarkan',
       text: 'Tidak ada yang dikirim: pembayaran sebelumnya baru saja selesai. Periksa saldo Anda sebelum meminta yang baru',

@@ -234,6 +234,10 @@ export const pl = {
     toAddress: 'Na adres',
     blockChainFee: 'Prowizja sieci',
     loadingWithdraw: 'Wysyłanie transakcji..',
+    payoutDearer: {
+      title: 'Prowizja wzrosła',
+      text: 'Twoja wypłata czeka i nic nie przepadło. Sprawdź nowe kwoty i potwierdź ponownie',
+    },
     payoutGone: {
       title: 'Już wypłacono',
       text: 'Nic nie wysłano: poprzednia wypłata właśnie została zrealizowana. Sprawdź saldo, zanim zlecisz kolejną',

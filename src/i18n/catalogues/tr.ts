@@ -236,6 +236,10 @@ export const tr = {
     toAddress: 'Alıcı Adres',
     blockChainFee: 'Blockchain ücreti',
     loadingWithdraw: 'İşlem gönderiliyor.',
+    payoutDearer: {
+      title: 'Ücret Yükseldi',
+      text: 'Ödemeniz bekliyor ve hiçbir şey kaybolmadı. Yeni tutarları kontrol edip tekrar onaylayın',
+    },
     payoutGone: {
       title: 'Zaten Ödendi',
       text: 'Hiçbir şey gönderilmedi: önceki ödeme az önce tamamlandı. Yenisini istemeden önce bakiyenizi kontrol edin',

@@ -20,6 +20,7 @@ import {
   type Payout,
 } from '@/providers/HeldBalanceProvider/payouts';
 import type { FeeEstimate } from '@/providers/WalletProvider/types';
+import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { compareAmounts, feeWithCurrency } from '@/utils/amounts';
 import { isGraphqlError } from '@/utils/graphqlErrors';
@@ -94,6 +95,9 @@ export function usePayout({ onPaidOut, onPetMissing }: Options) {
     if (failure instanceof OtherPayoutError) {
       if (failure.payout) show(describePayout(kind, failure.payout));
       else toastError(t('wallet.payoutGone.title'), t('wallet.payoutGone.text'));
+    } else if (failure instanceof WalletError && failure.code === 'PRICE_RISEN') {
+      // It has left the balance already, and is fetched with the next press.
+      toastError(t('wallet.payoutDearer.title'), t('wallet.payoutDearer.text'));
     } else if (isGraphqlError(failure, 'CLAIM_NO_SELF_MINTED_PETS') && onPetMissing) onPetMissing();
     else if (isPotEmpty) toastError(undefined, t('wallet.rewards.claimBusy'));
     else if (isGraphqlError(failure, 'VIRTUAL_WALLET_INSUFFICIENT_FUNDS'))
