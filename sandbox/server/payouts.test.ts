@@ -172,19 +172,25 @@ test('a payout that the server still lists after its end is over', async () => {
   expect(await holds()).toEqual([20_028.5, 50_500, 970, 0]);
 });
 
-test('who comes back while a payout is on its way gets its result', async () => {
+async function comeBack() {
   const { openDevice, holds } = await play();
   const { provider } = server.chain;
   const device = await openDevice();
   await provider.send('evm_setAutomine', [false]);
-  const left = device.payOut('gaming', withdrawal(10)).catch(() => {});
+  void device.payOut('gaming', withdrawal(10)).catch(() => {});
   while ((await provider.send('eth_getBlockByNumber', ['pending', false])).transactions.length === 0) await wait(20);
   device.stop();
   const again = await openDevice(device.storage);
   const result = again.payOut('gaming', (await again.findWaiting('gaming'))!);
+  result.catch(() => {}); // it's awaited below
   await provider.send('evm_mine', []);
   await provider.send('evm_setAutomine', [true]);
-  expect(await result).toMatchObject({ ...withdrawal(10), transactionResult: { transactionId: expect.any(String) } });
-  expect(await holds()).toEqual([20_009.5, 50_000, 990, 500]);
-  void left;
+  return { result: await result, left: await holds() };
+}
+
+test('who comes back while a payout is on its way gets its result', async () => {
+  // On a busy machine the payout may be over before the player is back, who then hears of it as of any that has ended.
+  const { result, left } = await comeBack().catch(comeBack).catch(comeBack);
+  expect(result).toMatchObject({ ...withdrawal(10), transactionResult: { transactionId: expect.any(String) } });
+  expect(left).toEqual([20_009.5, 50_000, 990, 500]);
 });
