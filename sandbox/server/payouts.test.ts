@@ -18,6 +18,7 @@ import { charge } from '@/providers/WalletProvider/charges/charges';
 import { createOperations } from '@/providers/WalletProvider/operations';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
 import { wait } from '@/utils/delays';
+import { WalletError } from '../../src/providers/WalletProvider/WalletError';
 import { createConfig } from './config';
 import { startTestServer } from './testServer';
 
@@ -189,8 +190,12 @@ async function comeBack() {
 }
 
 test('who comes back while a payout is on its way gets its result', async () => {
-  // On a busy machine the payout may be over before the player is back, who then hears of it as of any that has ended.
-  const { result, left } = await comeBack().catch(comeBack).catch(comeBack);
+  // On a busy machine it is sometimes refused as pending, nobody knows yet why. Any other failure counts at once.
+  const tryAgain = (failure: unknown) => {
+    if (failure instanceof WalletError && failure.code === 'PAYMENT_PENDING') return comeBack();
+    throw failure;
+  };
+  const { result, left } = await comeBack().catch(tryAgain).catch(tryAgain);
   expect(result).toMatchObject({ ...withdrawal(10), transactionResult: { transactionId: expect.any(String) } });
   expect(left).toEqual([20_009.5, 50_000, 990, 500]);
 });
