@@ -38,6 +38,10 @@ jest.mock('@/utils/env', () => ({
   isRunningInDevClient: false,
 }));
 jest.mock('@/providers/UserProvider/UserProvider');
+jest.mock('@/platform/secureStore');
+const { contents } = jest.requireMock<typeof import('@/platform/__mocks__/secureStore')>('@/platform/secureStore');
+/** They end with the app. */
+jest.mock('@/platform/locks', () => ({ withLock: (_: string, work: () => unknown) => work() }));
 
 const quiet = { isStoreLoading: false, isStoreError: false, storeErrorCode: '' };
 
@@ -94,27 +98,50 @@ test('prices that cannot be had are no failed purchase', async () => {
   expect(result.current).toMatchObject({ ...quiet, petMintProducts: [] });
 });
 
-test('what was paid but never showed up is waited for again, not bought again', async () => {
-  jest.useFakeTimers();
-  const { result, run } = await open();
+describe('what the store has sold', () => {
   const delivered = new Set<string>();
-  const buy = (purpose: string) =>
-    run(async ({ buyAndWait, purchasePet }) => {
-      const done = buyAndWait(
-        purpose,
-        async () => ((await purchasePet('common', purpose)) ? purpose : undefined),
-        async petId => delivered.has(petId),
-      );
+
+  /** The app is started anew for each. */
+  async function buy(pet: string, isClosedMeanwhile = false) {
+    const { result, run } = await open();
+    let answer: unknown;
+    await run(async ({ buyAndWait, purchasePet }) => {
+      void buyAndWait({
+        purpose: `pet-${pet}`,
+        prepare: async () => pet,
+        pay: async item => (await purchasePet('common', item)) && (!isClosedMeanwhile || new Promise(() => {})),
+        isDelivered: async item => delivered.has(item),
+      }).then(item => (answer = item));
       await jest.advanceTimersByTimeAsync(60_000);
-      return done;
     });
-  expect(await buy('pet')).toBe(false);
-  expect(result.current).toMatchObject({ isStoreError: true, storeErrorType: 'FINALIZE', isStoreLoading: false });
-  delivered.add('pet').add('other');
-  expect(await buy('other')).toBe(true);
-  expect(await buy('pet')).toBe(true);
-  expect(mockStore.purchases).toHaveLength(2);
-  expect(await buy('pet')).toBe(true);
-  expect(mockStore.purchases).toHaveLength(3);
-  jest.useRealTimers();
+    return { answer, state: result.current };
+  }
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    contents.clear();
+    delivered.clear();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('is waited for again after a restart, not bought again; the same again is bought', async () => {
+    const { answer, state } = await buy('rex');
+    expect(answer).toBeUndefined();
+    expect(state).toMatchObject({ isStoreError: true, storeErrorType: 'FINALIZE', isStoreLoading: false });
+    expect(contents.size).toBe(1);
+    delivered.add('rex').add('tim');
+    expect([await buy('tim'), await buy('rex')]).toMatchObject([{ answer: 'tim' }, { answer: 'rex' }]);
+    expect([mockStore.purchases.length, contents.size]).toEqual([2, 0]);
+    expect(await buy('rex')).toMatchObject({ answer: 'rex' });
+    expect(mockStore.purchases).toHaveLength(3);
+  });
+
+  test('while the app was closed is waited for once: it may not have been sold', async () => {
+    await buy('rex', true);
+    expect(await buy('rex')).toMatchObject({ answer: undefined, state: { storeErrorType: 'FINALIZE' } });
+    expect(mockStore.purchases).toHaveLength(1);
+    delivered.add('rex');
+    expect(await buy('rex')).toMatchObject({ answer: 'rex' });
+    expect(mockStore.purchases).toHaveLength(2);
+  });
 });

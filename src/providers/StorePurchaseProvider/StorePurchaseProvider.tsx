@@ -23,7 +23,7 @@ const nothing = {
   isConfigured: false,
   ...idle,
   hideModal() {},
-  setError(_stage: StorePurchaseStage) {},
+  setError(_stage: StorePurchaseStage, _code?: string) {},
   setLoading(_stage: StorePurchaseStage) {},
   stopLoading() {},
   getMintPrices: async (_productIds?: string[]): Promise<StoreProduct[]> => [],
@@ -119,7 +119,7 @@ export function StorePurchaseProvider({ children }: { children: ReactNode }) {
     isConfigured,
     ...state,
     hideModal: () => change({ isStoreError: false, storeErrorType: 'NONE', storeErrorCode: '' }),
-    setError: stage => setError(stage),
+    setError,
     setLoading,
     stopLoading,
     async getMintPrices(productIds) {

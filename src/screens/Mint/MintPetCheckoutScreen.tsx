@@ -14,7 +14,7 @@ import { useMintPetCheckout } from './useMintPetCheckout';
 /** Where a new pet is paid. */
 export function MintPetCheckoutScreen() {
   const { t } = useTexts();
-  const { payments, store, changingRank, changeRank, ...checkout } = useMintPetCheckout();
+  const { payments, changingRank, changeRank, ...checkout } = useMintPetCheckout();
 
   function renderCheckout() {
     if (checkout.isLoading) return <LoadingComponent containerStyles={stylesFlex()} />;
@@ -58,14 +58,7 @@ export function MintPetCheckoutScreen() {
         secondButtonText={t('modal.cancel')}
         onSecondButtonClick={changingRank.close}
       />
-      <StorePurchase
-        isStoreError={store.isStoreError}
-        isStoreLoading={store.isStoreLoading}
-        errorType={store.storeErrorType}
-        loadingType={store.storeLoadingType}
-        errorCode={store.storeErrorCode}
-        action={store.hideModal}
-      />
+      <StorePurchase />
     </MintContainer>
   );
 }

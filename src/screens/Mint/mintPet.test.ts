@@ -32,7 +32,6 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
     isStoreOpen: true,
     price: rewards as PaymentOption,
     isFreeMint: false,
-    stopLoading: jest.fn(),
   };
   const client = serve(({ operationName, variables: { createPetInput } }) => {
     if (operationName === 'PetsInBrief') {
@@ -56,11 +55,10 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
       const answer = await prepare();
       return { answer, transactionResult: answer.payment.tokenAddress ? result : null };
     },
-    async buyAndWait(_: string, buy: () => Promise<unknown>) {
-      return (await buy()) !== undefined;
+    async buyAndWait({ prepare, pay }: { prepare: () => Promise<unknown>; pay: (item: unknown) => Promise<boolean> }) {
+      const item = await prepare();
+      return (await pay(item)) ? item : undefined;
     },
-    setLoading: jest.fn(),
-    stopLoading: game.stopLoading,
     reconfigureStoreWithItemId: async () => game.isStoreOpen,
     purchasePet: async (productId: string, petId: string) => bought.push(`${productId} ${petId}`) > 0,
   } as unknown as MintTools;
@@ -123,5 +121,4 @@ test('nothing is ordered while nobody knows whether the pet is there', async () 
   const { game, mint } = openGame('pets');
   expect([await mint(rewards), await mint(store)]).toEqual(['Error message not found.', 'Error message not found.']);
   expect(game.asked).toEqual([]);
-  expect(game.stopLoading).toHaveBeenCalledTimes(1);
 });

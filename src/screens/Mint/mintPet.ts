@@ -26,7 +26,7 @@ export type PetOrder = {
 type Store = ReturnType<typeof useStorePurchase>;
 export type MintTools = Pick<WalletContextValue, 'executeTransaction'> &
   Pick<PlayContextValue, 'refetchPets'> &
-  Pick<Store, 'setLoading' | 'stopLoading' | 'reconfigureStoreWithItemId' | 'purchasePet'> & {
+  Pick<Store, 'reconfigureStoreWithItemId' | 'purchasePet'> & {
     client: ApolloClient;
     charge: ReturnType<typeof useCharge>;
     buyAndWait: ReturnType<typeof useStoreDelivery>;
@@ -84,26 +84,19 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
   }
 
   async function buyInStore(): Promise<MintedPet | undefined> {
-    const buy = async () => {
-      tools.setLoading('PURCHASE');
-      const { petId, payment } = await createPet();
-      if (!petId) throw new Error('The server has named no pet');
-      if (!payment.productId) return petId;
-      const isBought =
-        (await tools.reconfigureStoreWithItemId(petId)) && (await tools.purchasePet(payment.productId, petId));
-      return isBought ? petId : undefined;
-    };
-    const isListed = async (petId: string) =>
-      (await tools.refetchPets(true))?.pets.some(({ id }) => id === petId) ?? false;
-    const isThere = await tools.buyAndWait(fileId, buy, isListed);
-    return isThere ? { payment: option, transactionResult: null, isFree } : undefined;
+    const minted = await tools.buyAndWait({
+      purpose: `pet-${fileId}`,
+      async prepare() {
+        const { petId, payment } = await createPet();
+        if (!petId) throw new Error('The server has named no pet');
+        return { petId, productId: payment.productId };
+      },
+      pay: async ({ petId, productId }) =>
+        !productId || ((await tools.reconfigureStoreWithItemId(petId)) && tools.purchasePet(productId, petId)),
+      isDelivered: async ({ petId }) => (await tools.refetchPets(true))?.pets.some(({ id }) => id === petId) ?? false,
+    });
+    return minted && { payment: option, transactionResult: null, isFree };
   }
 
-  if (option.token !== STORE) return payFromWallet();
-  try {
-    return await buyInStore();
-  } catch (failure) {
-    tools.stopLoading();
-    throw failure;
-  }
+  return option.token === STORE ? buyInStore() : payFromWallet();
 }

@@ -91,7 +91,6 @@ export function useMintPetCheckout() {
     ...terms,
     refetchPayments: async () => (await fetchTerms()).payments,
     transaction,
-    store,
     explain,
     purchase(option: PaymentOption) {
       const fileId = (savedPhoto ?? AIImage)?.id;

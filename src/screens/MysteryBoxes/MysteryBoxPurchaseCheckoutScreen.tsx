@@ -8,7 +8,6 @@ import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { TransactionDetailsPurchaseBox } from './components/TransactionDetailsPurchaseBox';
 import { countFees, useBoxPurchase } from './useBoxPurchase';
 
@@ -18,7 +17,6 @@ export function MysteryBoxPurchaseCheckoutScreen({ route }: ScreenProps<typeof R
   const { replace } = useNavigation();
   const { selectedOption, allAvailableOptions } = route.params;
   const amount = selectedOption.count;
-  const store = useStorePurchase();
   const { buy, fetchOptions } = useBoxPurchase(amount);
   const [payments, setPayments] = useState(selectedOption.payments);
   useNavigationListeners();
@@ -49,14 +47,7 @@ export function MysteryBoxPurchaseCheckoutScreen({ route }: ScreenProps<typeof R
         refetchPayments={refetchPayments}
         onPurchase={buy}
       />
-      <StorePurchase
-        isStoreError={store.isStoreError}
-        isStoreLoading={store.isStoreLoading}
-        errorType={store.storeErrorType}
-        loadingType={store.storeLoadingType}
-        errorCode={store.storeErrorCode}
-        action={store.hideModal}
-      />
+      <StorePurchase />
     </Page>
   );
 }

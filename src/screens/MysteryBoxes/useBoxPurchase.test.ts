@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { serve } from '@/api/testing';
 import type { Charge } from '@/providers/WalletProvider/charges/charges';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { endDelivered } from './boxPurchases';
@@ -8,10 +9,14 @@ const mockWallet = {
   boxes: [] as bigint[],
   opened: [] as object[],
   paid: [] as string[],
+  /** Without it, the app is closed before the answer comes. */
   failure: undefined as Error | undefined,
+  answers: true,
 };
 
-jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
+jest.mock('@/platform/secureStore');
+const mockClient = serve(() => ({ lootboxRewards: [] }));
+jest.mock('@apollo/client/react', () => ({ useApolloClient: () => mockClient }));
 jest.mock('@/utils/delays', () => ({ ...jest.requireActual('@/utils/delays'), waitForNavigation: async () => {} }));
 jest.mock('@/hooks/useNavigation', () => ({
   useNavigation: () => ({ popToTop() {}, navigate: (_: string, params: object) => mockWallet.opened.push(params) }),
@@ -32,6 +37,7 @@ jest.mock('@/hooks/usePayment', () => ({
     () =>
     async ({ id }: { id: string }) => {
       mockWallet.paid.push(id);
+      if (!mockWallet.answers) return new Promise(() => {});
       if (mockWallet.failure) throw mockWallet.failure;
       return { transactionResult: null };
     },
@@ -41,24 +47,29 @@ const payment = { token: 'VZLVP', amountWei: '60' };
 
 async function buy(count: number) {
   const { result } = await renderHook(() => useBoxPurchase(count));
-  await act(async () => result.current.buy(payment));
+  return result.current.buy(payment);
 }
 
 /** Higher in each test: the newest box that was ever seen counts. */
 let newest = 0n;
 
-test.each([
-  ['has brought boxes that nobody has seen: they are shown, not bought again', 3, false, 1, 3],
-  ['has brought boxes that the player has seen: more are bought', 3, true, 2, 1],
-  ['has brought nothing: what is chosen now is bought', 0, false, 2, 1],
-])('an unanswered charge %s', async (_, arrived, isSeen, payments, amount) => {
-  newest += 100n;
-  Object.assign(mockWallet, { boxes: [newest], opened: [], paid: [], failure: new WalletError('CHARGE_PENDING') });
-  await expect(buy(3)).rejects.toThrow('CHARGE_PENDING');
+const lost = new WalletError('CHARGE_PENDING');
 
-  mockWallet.failure = undefined;
+test.each([
+  ['has brought boxes that nobody has seen: they are shown, not bought again', lost, 3, false, 1, 3],
+  ['was cut off by a restart, and has brought boxes: they are shown', undefined, 3, false, 1, 3],
+  ['has brought boxes that the player has seen: more are bought', lost, 3, true, 2, 1],
+  ['has brought nothing: what is chosen now is bought', lost, 0, false, 2, 1],
+])('an unanswered charge %s', async (_, failure, arrived, isSeen, payments, amount) => {
+  newest += 100n;
+  Object.assign(mockWallet, { boxes: [newest], opened: [], paid: [], failure, answers: !!failure });
+  const first = buy(3);
+  if (failure) await expect(first).rejects.toThrow('CHARGE_PENDING');
+  else await waitFor(() => expect(mockWallet.paid).toHaveLength(1));
+
+  Object.assign(mockWallet, { failure: undefined, answers: true });
   for (let box = 1; box <= arrived; box++) mockWallet.boxes.push(newest + BigInt(box));
-  if (isSeen) endDelivered('0x1', mockWallet.boxes);
+  if (isSeen) await endDelivered('0x1', mockWallet.boxes);
   await buy(1);
   expect(mockWallet.paid).toHaveLength(payments);
   expect(mockWallet.opened).toMatchObject([{ amount }]);

@@ -6,7 +6,6 @@ import { useLoader } from '@/providers/loaders/useLoader';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { endDelivered } from './boxPurchases';
-import { noteBoxes } from './newestBox';
 import { useOpenedBoxes } from './openedBoxes';
 
 /** A closed box is the token that the wallet holds. */
@@ -20,8 +19,8 @@ export function useMysteryBoxList() {
   const { walletData, getUserMysteryBoxes } = useWallet();
   const address = walletData?.wallet.address;
   async function loadBoxes() {
-    const boxes = noteBoxes(await getUserMysteryBoxes());
-    endDelivered(address ?? '', boxes);
+    const boxes = await getUserMysteryBoxes();
+    await endDelivered(address ?? '', boxes).catch(errorsHandler);
     return boxes.map(String);
   }
   const closed = useLoader(
