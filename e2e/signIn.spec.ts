@@ -95,6 +95,24 @@ test('a token in the address signs in only who has asked for it', async ({ open,
   expect(page.url()).not.toContain('own');
 });
 
+test('a phone hands its session to the browser, which takes it only once the player has read whose it is', async ({
+  open,
+  control,
+}) => {
+  const { token } = await control.signIn({ email: 'ann@example.org', hasWallet: false });
+  const page = await open({ path: `/Marketplace/MarketPlaceActiveOrders?s=${token}` });
+  await expect(page.getByRole('dialog').getByText('Continue as ann@example.org?')).toBeVisible();
+  expect(page.url()).not.toContain(token);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.goto(`/Marketplace/MarketPlaceActiveOrders?s=${token}`);
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(page).toHaveURL(/AddWalletInitial/);
+});
+
 test('a new player sets a passcode, and is let in only by it', async ({ open }) => {
   const page = await open({ player: { createdAt: new Date().toISOString(), pets: [] } });
   const code = page.getByLabel('Passcode', { exact: true });

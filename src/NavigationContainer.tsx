@@ -10,6 +10,7 @@ import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastN
 import { AppStateHandler } from '@/components/frame/AppStateHandler/AppStateHandler';
 import { ErrorBoundary } from '@/components/frame/ErrorBoundary/ErrorBoundary';
 import { GestureRoot } from '@/components/frame/GestureRoot/GestureRoot';
+import { HandedSession } from '@/components/frame/HandedSession/HandedSession';
 import { ShareYourFeedback } from '@/components/frame/ShareYourFeedback/ShareYourFeedback';
 import { PaymentNotice } from '@/components/payment/PaymentNotice/PaymentNotice';
 import { ReturnFromInstagram } from '@/components/players/SocialAccounts/ReturnFromInstagram';
@@ -49,6 +50,7 @@ export function NavigationContainer() {
               <RootNavigator />
               <PaymentNotice />
               <ReturnFromInstagram />
+              <HandedSession />
               <AppStateHandler />
               <ShareYourFeedback isFeedbackDisabled={isFeedbackDisabled} />
             </ErrorBoundary>

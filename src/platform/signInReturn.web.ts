@@ -18,6 +18,18 @@ function takeFromAddress() {
   }
 }
 
+let handed: { session: string; page: string } | undefined;
+
+/** A phone opens this page with its own session in the address: nobody finds it there later. */
+function takeSession() {
+  const query = new URLSearchParams(location.search);
+  const session = query.get('s');
+  if (session === null) return;
+  query.delete('s');
+  history.replaceState(history.state, '', `${location.pathname}${query.size ? `?${query}` : ''}${location.hash}`);
+  if (session) handed = { session, page: location.pathname };
+}
+
 /** The answer to a request that left this page for another service. */
 export const signInReturn = {
   /** Remembers a request in this tab; its answer must carry the state. */
@@ -29,6 +41,7 @@ export const signInReturn = {
 
   /** Before anything else reads the address: believes only the answer to our own request. */
   read() {
+    takeSession();
     const answer = takeFromAddress();
     if (!answer) return;
     const asked = sessionStorage.getItem(REQUEST);
@@ -46,6 +59,15 @@ export const signInReturn = {
     returned = undefined;
     return answer.playerId === playerId ? answer : undefined;
   },
+
+  takeHanded() {
+    const given = handed;
+    handed = undefined;
+    return given;
+  },
+
+  /** Begins anew, as somebody who is signed in. */
+  openPage: (path: string) => location.replace(path),
 
   isReturnTo: (path: string) => path === page,
 

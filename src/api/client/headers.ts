@@ -12,9 +12,9 @@ const API_VERSION = '29.0.0';
 /** People name their phones in any script; a header holds ASCII only. */
 const ascii = (text: string) => text.replace(/[^\x20-\x7e]/g, '?');
 
-async function readHeaders() {
+async function readHeaders(given?: string) {
   const deviceId = await getDeviceId();
-  const token = await loadSessionTokenFromStorage();
+  const token = given ?? (await loadSessionTokenFromStorage());
   const language = await getLanguage().catch(() => i18n.locale || 'en');
   return {
     'x-locale': language.toUpperCase(),
@@ -29,9 +29,12 @@ async function readHeaders() {
   };
 }
 
-/** Tells the server which app, device, language and session a request comes from. */
+/**
+ * Tells the server which app, device, language and session a request comes from. The context can name a `session` that
+ * isn't the player's yet.
+ */
 export const headers = new ApolloLink((operation, forward) =>
-  defer(readHeaders).pipe(
+  defer(() => readHeaders(operation.getContext().session)).pipe(
     mergeMap(ours => {
       const name = operation.operationName;
       Console.log(

@@ -260,3 +260,13 @@ export const REVOKE_USER_SOCIAL_PLATFORM = graphql(`
     revokeUserSocialPlatform(platform: $platform, username: $username)
   }
 `);
+
+/** Whose session it is, before anybody plays with it. */
+export const GET_SESSION_OWNER = graphql(`
+  query SessionOwner {
+    me {
+      email
+      username
+    }
+  }
+`);

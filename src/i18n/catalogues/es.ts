@@ -104,6 +104,12 @@ export const es = {
       loginFailed: 'No se pudo iniciar sesión',
       smthWentWrong: 'Algo salió mal al iniciar sesión. Inténtalo más tarde o prueba con otro método',
     },
+    handedSession: {
+      title: '¿Continuar como {{name}}?',
+      text: 'Esta página se abrió para esta cuenta. Si no has llegado aquí desde tu propia aplicación, cancela',
+      confirm: 'Continuar',
+      cancel: 'Cancelar',
+    },
     loading: {
       sendingCode: 'Enviando el código..',
       loggingIn: 'Iniciando sesión..',

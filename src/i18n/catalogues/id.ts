@@ -105,6 +105,12 @@ export const id = {
       loginFailed: 'Gagal masuk',
       smthWentWrong: 'Terjadi kesalahan saat masuk. Coba lagi nanti atau gunakan cara lain',
     },
+    handedSession: {
+      title: 'Lanjutkan sebagai {{name}}?',
+      text: 'Halaman ini dibuka untuk akun ini. Jika Anda tidak datang dari aplikasi Anda sendiri, batalkan',
+      confirm: 'Lanjutkan',
+      cancel: 'Batal',
+    },
     loading: {
       sendingCode: 'Mengirim kode..',
       loggingIn: 'Sedang masuk.',

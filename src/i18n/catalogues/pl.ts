@@ -104,6 +104,12 @@ export const pl = {
       loginFailed: 'Logowanie nie powiodło się',
       smthWentWrong: 'Podczas logowania coś poszło nie tak. Spróbuj ponownie później albo wybierz inny sposób',
     },
+    handedSession: {
+      title: 'Kontynuować jako {{name}}?',
+      text: 'Ta strona została otwarta dla tego konta. Jeśli nie przechodzisz tu z własnej aplikacji, anuluj',
+      confirm: 'Kontynuuj',
+      cancel: 'Anuluj',
+    },
     loading: {
       sendingCode: 'Wysyłanie kodu..',
       loggingIn: 'Logowanie.',

@@ -29,6 +29,12 @@ export const start = {
       loginFailed: 'Login failed',
       smthWentWrong: 'Something went wrong during the log in. Try again later, or try a different method',
     },
+    handedSession: {
+      title: 'Continue as {{name}}?',
+      text: "This page was opened for this account. If you didn't come here from your own app, cancel",
+      confirm: 'Continue',
+      cancel: 'Cancel',
+    },
     loading: {
       sendingCode: 'Sending code..',
       loggingIn: 'Logging in..',

@@ -106,6 +106,12 @@ export const tr = {
       loginFailed: 'Giriş başarısız oldu',
       smthWentWrong: 'Giriş sırasında bir sorun oluştu. Daha sonra tekrar deneyin veya başka bir yöntem kullanın',
     },
+    handedSession: {
+      title: '{{name}} olarak devam edilsin mi?',
+      text: 'Bu sayfa bu hesap için açıldı. Buraya kendi uygulamanızdan gelmediyseniz iptal edin',
+      confirm: 'Devam Et',
+      cancel: 'İptal',
+    },
     loading: {
       sendingCode: 'Kod gönderiliyor...',
       loggingIn: 'Giriş yapıyorum...',

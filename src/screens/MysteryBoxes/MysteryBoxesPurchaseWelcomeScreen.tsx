@@ -61,8 +61,8 @@ export function MysteryBoxesPurchaseWelcomeScreen() {
       <ButtonsBottom
         safe
         title={t('mysteryBoxes.purchaseWelcome.button')}
-        loading={parsedPrice === undefined && !isFailed}
-        disabled={parsedPrice === undefined}
+        loading={!paymentOptions && !isFailed}
+        disabled={!paymentOptions}
         onPress={() =>
           closeAnd(() =>
             navigate(ROUTES.MYSTERY_BOX_PURCHASE, {

@@ -7,7 +7,7 @@ test('a bundle can be chosen only where it can be paid', () => {
     { id: 'a', count: 1, payments: [store, zlv] },
     { id: 'b', count: 2, payments: [store] },
   ];
-  expect(toOptions(sold, false, {})).toEqual([{ id: 'a', count: 1, payments: [zlv] }]);
+  expect(toOptions(sold, {})).toEqual([{ id: 'a', count: 1, payments: [zlv] }]);
   const priced = { ...store, priceString: '€3.00' };
-  expect(toOptions(sold, true, { box: '€3.00' }).map(({ payments }) => payments)).toEqual([[priced, zlv], [priced]]);
+  expect(toOptions(sold, { box: '€3.00' }).map(({ payments }) => payments)).toEqual([[priced, zlv], [priced]]);
 });
