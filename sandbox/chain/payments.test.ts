@@ -44,14 +44,15 @@ afterAll(async () => {
 
 /** What becomes of a request; "lost answer" has been done all the same, "old answer" repeats the first one. */
 type Fault = 'lost' | 'lost answer' | 'old answer' | undefined;
+type Break = (method: string) => Fault | Promise<Fault>;
 
 /** The way from one phone to the chain, which may break at any request. */
-async function openLine(fault: (method: string) => Fault) {
+async function openLine(fault: Break) {
   const answers = new Map<string, object>();
   const server = createServer(async (request, response) => {
     const body = await text(request);
     const { id, method, params } = JSON.parse(body);
-    const kind = fault(method);
+    const kind = await fault(method);
     if (kind === 'lost') return response.destroy();
     const headers = { 'content-type': 'application/json' };
     const answer = await (await fetch(chain.url, { method: 'POST', headers, body })).json();
@@ -76,7 +77,7 @@ afterEach(() => {
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 async function openPhone(key: string, playerId: string = randomUUID()) {
-  let fault: (method: string) => Fault = () => undefined;
+  let fault: Break = () => undefined;
   const line = await openLine(method => fault(method));
   const provider = connect(line.url, chain.chainId);
   const wallet = new Wallet(key, provider);
@@ -119,9 +120,10 @@ async function newPlayer(amounts: Parameters<Chain['fund']>[1] = { BNB: 1, ZLV: 
 const feeAt = (gasPrice: bigint) => ({ wei: String(400_000n * gasPrice), gasPrice: String(gasPrice) });
 
 /** Mints a pet for 40 `ZLV`: an approval, then the call that the server prepared. */
-const buy = (phone: Phone, id = 'mint', confirmedFee = feeAt(parseEther('0.000001'))) =>
+const buy = (phone: Phone, id = 'mint', confirmedFee = feeAt(parseEther('0.000001')), lapses = false) =>
   phone.payments.pay({
     id,
+    lapses,
     title: 'A pet',
     confirmations: 2,
     confirmedFee,
@@ -247,18 +249,21 @@ describe('an app that is killed', () => {
     expect(await count(next)).toEqual(paidOnce);
   });
 
-  test('for more than a day after the approval, charges nobody who doesn’t expect it any more', async () => {
+  test.each([
+    [true, { failure: { code: 'TRANSACTION_FAILED' } }, paidNothing],
+    [false, { calls: [] }, paidOnce],
+  ])('for a day after the approval goes on unless the payment lapses (%p)', async (lapses, end, left) => {
     const { phone, restart } = await newPlayer();
     phone.break(breaks('eth_estimateGas', 'lost', asking => asking > 1));
-    buy(phone).catch(() => {});
+    buy(phone, 'mint', undefined, lapses).catch(() => {});
     await until(() => contents.get(`payment.${phone.playerId}`)?.includes('"receipt"') ?? false);
     phone.kill();
     const setHours = (hours: number) => setClock(new Date(Date.now() + hours * 3_600_000).toUTCString(), Date.now());
     setHours(25);
     const next = await restart();
     await until(() => next.ended.length > 0).finally(() => setHours(0));
-    expect(next.ended).toMatchObject([{ title: 'A pet', failure: { code: 'TRANSACTION_FAILED' } }]);
-    expect(await count(next)).toEqual(paidNothing);
+    expect(next.ended).toMatchObject([{ title: 'A pet', ...end }]);
+    expect(await count(next)).toEqual(left);
   });
 
   test('gives the open payment to whoever buys the same again, and nothing to others', async () => {
@@ -369,6 +374,30 @@ describe('other transactions of the same wallet', () => {
     phone.kill();
     await until(() => other.ended.length > 0);
     expect(await count(other)).toEqual(paidOnce);
+  });
+
+  test('in a window that is just closing go to whoever comes back and orders the same', async () => {
+    const { phone, restart } = await newPlayer();
+    let sent = 0;
+    let answer = () => {};
+    const asked = new Promise<void>(resolve => {
+      phone.break(method => {
+        if (method === 'eth_sendRawTransaction') sent++;
+        if (method !== 'eth_blockNumber' || sent < 2) return undefined;
+        resolve();
+        return new Promise(end => (answer = () => end(undefined)));
+      });
+    });
+    buy(phone).catch(() => {});
+    await asked;
+    phone.payments.stop();
+    const next = await restart();
+    const paid = buy(next);
+    await wait(300);
+    answer();
+    await expect(paid).resolves.toMatchObject({ answer: { petId: 'p1' } });
+    expect([next.prepared, next.ended]).toEqual([0, []]);
+    expect(await count(next)).toEqual(paidOnce);
   });
 
   test('in a window that was there before are carried on, too', async () => {

@@ -18,7 +18,6 @@ import { charge } from '@/providers/WalletProvider/charges/charges';
 import { createOperations } from '@/providers/WalletProvider/operations';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
 import { wait } from '@/utils/delays';
-import { WalletError } from '../../src/providers/WalletProvider/WalletError';
 import { createConfig } from './config';
 import { startTestServer } from './testServer';
 
@@ -173,7 +172,7 @@ test('a payout that the server still lists after its end is over', async () => {
   expect(await holds()).toEqual([20_028.5, 50_500, 970, 0]);
 });
 
-async function comeBack() {
+test('who comes back while a payout is on its way gets its result', async () => {
   const { openDevice, holds } = await play();
   const { provider } = server.chain;
   const device = await openDevice();
@@ -186,16 +185,6 @@ async function comeBack() {
   result.catch(() => {}); // it's awaited below
   await provider.send('evm_mine', []);
   await provider.send('evm_setAutomine', [true]);
-  return { result: await result, left: await holds() };
-}
-
-test('who comes back while a payout is on its way gets its result', async () => {
-  // On a busy machine it is sometimes refused as pending, nobody knows yet why. Any other failure counts at once.
-  const tryAgain = (failure: unknown) => {
-    if (failure instanceof WalletError && failure.code === 'PAYMENT_PENDING') return comeBack();
-    throw failure;
-  };
-  const { result, left } = await comeBack().catch(tryAgain).catch(tryAgain);
-  expect(result).toMatchObject({ ...withdrawal(10), transactionResult: { transactionId: expect.any(String) } });
-  expect(left).toEqual([20_009.5, 50_000, 990, 500]);
+  expect(await result).toMatchObject({ ...withdrawal(10), transactionResult: { transactionId: expect.any(String) } });
+  expect(await holds()).toEqual([20_009.5, 50_000, 990, 500]);
 });

@@ -65,6 +65,7 @@ export function createOperations(tools: Tools | undefined) {
     const { answer, receipt } = await payments.pay({
       id: order.id,
       title: order.title,
+      lapses: order.lapses,
       confirmations: config.mintConfirmationsCount,
       confirmedFee: {
         wei: String(BigInt(valueToWei(getFee(fee))) * BigInt(order.transactionsCount ?? 1)),
@@ -88,8 +89,16 @@ export function createOperations(tools: Tools | undefined) {
     send({ ...payout, confirmed: nothing }, getFee, getCalls);
 
   /** For what the wallet does without the server. */
-  const sendOwn = async (id: string, title: string, getFee: GetFee, getCalls: GetCalls<null>, confirmed = nothing) =>
-    (await send({ id, title, confirmed, prepare: async () => null }, getFee, getCalls)).transactionResult;
+  async function sendOwn(
+    id: string,
+    title: string,
+    getFee: GetFee,
+    getCalls: GetCalls<null>,
+    more: Partial<Order<null>> = {},
+  ) {
+    const order = { id, title, confirmed: nothing, prepare: async () => null, ...more };
+    return (await send(order, getFee, getCalls)).transactionResult;
+  }
 
   /** For steps that end without a success screen. */
   async function forget(result: TransactionResult) {
@@ -123,7 +132,7 @@ export function createOperations(tools: Tools | undefined) {
         title,
         ({ trade }) => trade[coin as keyof typeof trade],
         ({ library, config }) => library.calls.transferCoin(config, to, amount, coin),
-        { token: coin, amountWei: valueToWei(amount) },
+        { confirmed: { token: coin, amountWei: valueToWei(amount) } },
       ),
 
     transferNFT: (to: string, tokenId: string, title: string) =>
@@ -156,8 +165,12 @@ export function createOperations(tools: Tools | undefined) {
       sendOwn('unstake', title, inCalls, ({ library, config }) => library.calls.unstakeZLVP(config)),
 
     depositZLVonVZLV: (amount: string, title: string) =>
-      sendOwn(`deposit ${amount}`, title, inCalls, ({ library, config }) =>
-        library.calls.depositZLVonVZLV(config, amount),
+      sendOwn(
+        `deposit ${amount}`,
+        title,
+        inCalls,
+        ({ library, config }) => library.calls.depositZLVonVZLV(config, amount),
+        { lapses: true },
       ),
 
     openMysteryBox: (order: Payout<{ signedTransaction: SignedTransaction }>) =>

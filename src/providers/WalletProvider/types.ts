@@ -46,6 +46,8 @@ export type Order<Answer> = {
   confirmed: Confirmed;
   /** How many times the usual fee the player has confirmed; once if absent. */
   transactionsCount?: number;
+  /** Who comes back to half of it after more than a day doesn't expect the other half any more: it ends unpaid. */
+  lapses?: boolean;
   /**
    * Asks the server for the payment, right before it's made; its answer must survive being written as JSON. Where it
    * fails, nothing is paid.

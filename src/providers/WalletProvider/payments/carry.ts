@@ -55,6 +55,7 @@ export async function carry(
     if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
     try {
       const sight = await chain.look(transaction);
+      if (signal.aborted) continue; // whoever takes over will see the same
       const verdict = judge(transaction, sight, confirmations, takenSince);
       takenSince = verdict.is === 'taken' ? (takenSince ?? sight.head) : undefined;
       if (verdict.is === 'settling' || verdict.is === 'taken') continue;

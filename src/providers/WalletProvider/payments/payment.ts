@@ -19,6 +19,8 @@ export type Payment = {
   confirmedFee: ConfirmedFee;
   /** In ms. */
   confirmedAt: number;
+  /** Isn't carried on after a long break. */
+  lapses?: boolean;
   /** What the server said when it prepared the payment. */
   answer: unknown;
   /** Still to be made, in this order: approvals first. */
@@ -32,7 +34,6 @@ export type Payment = {
 
 /** How often the contract must refuse a call after an approval: a node may not know of the approval yet. */
 const SURE_REFUSALS = 5;
-/** Whoever comes back later than that doesn't expect to be charged any more. */
 const LONGEST_BREAK = 86_400_000;
 
 export const isOpen = ({ calls, failure }: Payment) => calls.length > 0 && !failure;
@@ -56,11 +57,11 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
     tellStored(name);
   }
 
-  /** Signs the next call. The first one may fail freely; after it, only a refusal or a long break ends a payment. */
+  /** Signs the next call. The first one may fail freely; after it, only a refusal ends a payment, or a long break. */
   async function sign(): Promise<Payment> {
     for (let refusals = 1; ; await wait(pace.pollMs)) {
       if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
-      if (payment.receipt && now() - payment.confirmedAt > LONGEST_BREAK)
+      if (payment.receipt && payment.lapses && now() - payment.confirmedAt > LONGEST_BREAK)
         return { ...payment, failure: { code: 'TRANSACTION_FAILED', reason: 'too late' } };
       try {
         const signed = { ...payment, transaction: await chain.sign(payment.calls[0]!, limitFee(payment)) };

@@ -8,7 +8,7 @@ import type { Chain, Tools } from './carry';
 import { finish, isOpen, type Payment } from './payment';
 import type { Call } from './transaction';
 
-export type Request = Pick<Payment, 'id' | 'title' | 'confirmations' | 'confirmedFee'> & {
+export type Request = Pick<Payment, 'id' | 'title' | 'confirmations' | 'confirmedFee' | 'lapses'> & {
   prepare: () => Promise<{ answer: unknown; calls: Call[] }>;
 };
 
@@ -56,6 +56,8 @@ export function openPayments({
   /** The one whose end the player has seen. */
   let seen: number | undefined;
   let telling: { key: number; end: () => void } | undefined;
+  /** A caller of this window waits for its turn. */
+  let isAsking = false;
   let isMinding = false;
   let isNewsWaiting = false;
 
@@ -135,6 +137,7 @@ export function openPayments({
       const end = withLock(
         name,
         async () => {
+          if (isAsking) return undefined; // who may be back for this very payment
           const held = await load();
           if (held && isOpen(held)) {
             follow(held.id, end);
@@ -159,13 +162,20 @@ export function openPayments({
     }
   }
 
-  /** Undefined when another window pays; one that only looks is done at once. */
+  /** Undefined when another window pays; one that only looks, or is just closing, is done at once. */
   async function lock(work: () => Promise<Payment>): Promise<Payment | undefined> {
+    isAsking = true;
+    const begin = () => {
+      isAsking = false;
+      return work();
+    };
     for (let tries = 0; tries < 5; tries++) {
-      const ended = await withLock(name, work);
+      const ended = await withLock(name, begin);
       if (ended) return ended;
       await wait(100);
     }
+    isAsking = false;
+    void mind();
     return undefined;
   }
 
