@@ -54,6 +54,17 @@ test('a payout waits until the chain has executed it, whatever the server lists'
   expect(mockWallet.isPayoutDone).toHaveBeenLastCalledWith('0x2', '123456789012345678901234567890');
 });
 
+test('a payout that a silent chain seemed to leave waiting is gone once the chain answers', async () => {
+  jest.useFakeTimers();
+  server.payout = payout('7');
+  mockWallet.isPayoutDone.mockRejectedValueOnce(new Error('No answer'));
+  const { held } = await open();
+  expect(held().payout).toEqual(server.payout);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(held().payout).toBeUndefined();
+  jest.useRealTimers();
+});
+
 test('the balance follows a payment that only a notice tells of', async () => {
   const { held, rerender } = await open();
   server.balance = '15';

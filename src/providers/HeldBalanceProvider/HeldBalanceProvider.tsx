@@ -13,6 +13,7 @@ import type { SignedPayout, VirtualBalance } from '@/api/types';
 import type { BalanceEntry } from '@/navigation/routes';
 import { useLoader } from '@/providers/loaders/useLoader';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
+import { usePoll } from '@/providers/loaders/usePoll';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { type HeldBalanceKind, payouts, unlessDone } from './payouts';
 
@@ -81,6 +82,8 @@ function HeldBalanceProvider({ kind, read, history, filter, setFilter, children 
     Promise.all([balance[way](), filter === undefined || history[way]()]);
   const reload = each('reload');
   const payout = balance.value?.payout ?? undefined;
+  // Another device may fetch it, or a silent chain have kept back that it's done.
+  usePoll(!!payout, balance.reload, false);
 
   // A payment whose screen is gone may have been one of this balance.
   const { endedPayment } = wallet;
