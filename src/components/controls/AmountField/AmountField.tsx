@@ -10,10 +10,12 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { inputNumberFormatter } from '@/utils/amounts';
 import { isWeb } from '@/utils/env';
 
-/** More don't fit beside a coin. */
+/** More don't fit beside a coin in their full size. */
 const FIGURES = 11;
+const LARGE = { size: 28, height: 36, weight: '700' } as const;
 
 export type QuickAmount = {
   amount: string;
@@ -104,6 +106,8 @@ export function AmountField({
     </Text>
   );
   const notice = error || hint;
+  /** "Max" may put in more decimals than can be typed. */
+  const shown = inputNumberFormatter(text);
 
   return (
     <View style={styles.column}>
@@ -132,10 +136,14 @@ export function AmountField({
             <Input
               {...field}
               aria-label={t('checkout.fields.amount')}
-              value={text.slice(0, Math.max(FIGURES, text.indexOf('.')))}
-              maxLength={FIGURES}
+              value={shown}
+              maxLength={Math.max(FIGURES, shown.length)}
               isAvailableExternalStyle
-              style={[styles.large, isWeb && { width: `${Math.min(FIGURES, Math.max(3, text.length))}ch` as '100%' }]}
+              style={[
+                styles.large,
+                shown.length > FIGURES && font({ ...LARGE, size: Math.floor((LARGE.size * FIGURES) / shown.length) }),
+                isWeb && { width: `${Math.max(3, shown.length)}ch` as '100%' },
+              ]}
             />
           </View>
           {worth ? <Text style={styles.notice}>{worth}</Text> : null}
@@ -178,7 +186,12 @@ const createStyles = (theme: ThemeName) => {
   return StyleSheet.create({
     column: { gap: verticalScale(8) },
     figures: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: scale(8) },
-    large: { ...font({ size: 28, height: 36, weight: '700' }), minWidth: scale(52), padding: 0, color: text.primary },
+    large: {
+      ...font(LARGE),
+      minWidth: scale(52),
+      padding: 0,
+      color: text.primary,
+    },
     line: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -23,6 +23,7 @@ import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { compareAmounts, feeWithCurrency } from '@/utils/amounts';
+import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { PayoutSummary } from './PayoutSummary';
 
@@ -143,7 +144,7 @@ export function usePayout({ onPaidOut, onPetMissing }: Options) {
               <PayoutSummary
                 kind={kind}
                 payout={payout}
-                fee={fee && feeWithCurrency(fee)}
+                fee={fee && (kind === 'gaming' ? feeWithCurrency(fee) : `${fee} ${Coin.bnb}`)}
                 feeIcon={renderFeeInfoIcon()}
                 commissionIcon={renderCommissionFeeInfoIcon()}
               />
