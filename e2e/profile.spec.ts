@@ -68,6 +68,24 @@ test('an account is deleted by whoever types the word, and a failure is no succe
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
 });
 
+test('who closes the game before the server has answered hears of the deletion at the next start', async ({ open }) => {
+  const page = await open({ player: {}, route: 'ProfileMain' });
+  let isLost = false;
+  await page.route('**/graphql', async route => {
+    if (route.request().postData()?.includes('deleteMe')) isLost = Boolean(await route.fetch());
+    return isLost ? route.abort() : route.continue();
+  });
+  await press(page, 'Delete Account');
+  const sheet = page.getByRole('dialog', { name: 'Delete Account?' });
+  await sheet.getByLabel('Confirmation Phrase').fill('DELETE');
+  await sheet.getByRole('button', { name: 'Delete Account' }).click();
+  await expect.poll(() => isLost).toBe(true);
+  await page.reload();
+  await page.unrouteAll();
+  await expect(page.getByText('Your account successfully deleted')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+});
+
 test('the language changes everywhere, with one reload', async ({ open, control }) => {
   const page = await open({ player: {}, route: 'ProfileMain' });
   let loads = 0;

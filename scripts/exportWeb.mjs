@@ -5,10 +5,14 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { run } from './install.mjs';
 
+const { CHAT_PAGE_URL, CHAT_SCRIPT_URL } = process.env;
+
 /** The support chat's script reaches nothing of ours: it runs in a frame without an address. */
+const chatHosts = ['https://widget.intercom.io', 'https://js.intercomcdn.com'];
+if (URL.canParse(CHAT_SCRIPT_URL)) chatHosts.push(new URL(CHAT_SCRIPT_URL).origin);
 const chatPolicy = {
   'default-src': '* data: blob:',
-  'script-src': "'self' https://widget.intercom.io https://js.intercomcdn.com",
+  'script-src': ["'self'", ...chatHosts].join(' '),
   'style-src': "* 'unsafe-inline'",
   'base-uri': "'none'",
 };
@@ -43,7 +47,6 @@ function protect(name, policy) {
   addToHead(name, `<meta http-equiv="Content-Security-Policy" content="${content}" />`);
 }
 
-const { CHAT_PAGE_URL } = process.env;
 if (CHAT_PAGE_URL) addToHead('support.html', `<meta name="own-host" content="${new URL(CHAT_PAGE_URL).origin}" />`);
 protect('index.html', policy);
 protect('support.html', chatPolicy);

@@ -22,7 +22,7 @@ import { isAndroid } from '@/utils/env';
 const CHANNEL = 'default';
 
 let isSilent = false;
-let ending: Promise<unknown> = Promise.resolve();
+let last: Promise<unknown> = Promise.resolve();
 
 setNotificationHandler({
   handleNotification: async () => ({
@@ -38,34 +38,42 @@ async function isAllowed() {
   return granted || (await requestPermissionsAsync()).granted;
 }
 
+/** Registrations and their ends go one by one: what is answered late would undo the end, or belong to the next player. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const done = last.then(work);
+  last = done.catch(error => Console.error('[NotificationContext] Push messages', error));
+  return done;
+}
+
+async function register(): Promise<string> {
+  let token = '';
+  if (!isDevice) Console.error('[NotificationContext] Must use physical device for Push Notifications');
+  else if (!(await isAllowed())) {
+    Console.error('[NotificationContext] Failed to get push token for push notification!');
+    return '';
+  } else {
+    try {
+      token = String((await getDevicePushTokenAsync()).data);
+    } catch (error) {
+      Console.error('[NotificationContext] Error when trying to get Push token', error);
+    }
+  }
+  if (isAndroid) {
+    await setNotificationChannelAsync(CHANNEL, {
+      name: CHANNEL,
+      importance: AndroidImportance.MAX,
+      vibrationPattern: [0, 250, 250, 250],
+      lightColor: '#FF231F7C',
+    });
+  }
+  return token;
+}
+
 export const notifications = {
   isSupported: true,
 
   /** Asks for permission where it is missing, and answers this installation's push token if there is one. */
-  async registerForPushNotificationsAsync(): Promise<string> {
-    await ending;
-    let token = '';
-    if (!isDevice) Console.error('[NotificationContext] Must use physical device for Push Notifications');
-    else if (!(await isAllowed())) {
-      Console.error('[NotificationContext] Failed to get push token for push notification!');
-      return '';
-    } else {
-      try {
-        token = String((await getDevicePushTokenAsync()).data);
-      } catch (error) {
-        Console.error('[NotificationContext] Error when trying to get Push token', error);
-      }
-    }
-    if (isAndroid) {
-      await setNotificationChannelAsync(CHANNEL, {
-        name: CHANNEL,
-        importance: AndroidImportance.MAX,
-        vibrationPattern: [0, 250, 250, 250],
-        lightColor: '#FF231F7C',
-      });
-    }
-    return token;
-  },
+  registerForPushNotificationsAsync: (): Promise<string> => inTurn(register),
 
   /** While it is silent, notifications are only listed, and a tapped one leads nowhere. */
   setIsSilent(value: boolean) {
@@ -92,13 +100,12 @@ export const notifications = {
     }),
   cancel: (id: string): Promise<void> => cancelScheduledNotificationAsync(id),
 
-  /** Neither what shows nor what is to come is left; the next registration gets a new push token. */
+  /**
+   * Neither what shows nor what is to come is left. Android gives the next registration a new push token; iOS may keep
+   * the old one, which the server then has to take from the former player.
+   */
   async endAll(): Promise<void> {
-    ending = Promise.allSettled([
-      cancelAllScheduledNotificationsAsync(),
-      dismissAllNotificationsAsync(),
-      unregisterForNotificationsAsync().catch(error => Console.error('[NotificationContext] Push messages', error)),
-    ]);
-    await ending;
+    inTurn(unregisterForNotificationsAsync).catch(() => {}); // may have to wait for a connection
+    await Promise.allSettled([cancelAllScheduledNotificationsAsync(), dismissAllNotificationsAsync()]);
   },
 };

@@ -24,7 +24,8 @@ jest.mock('@intercom/intercom-react-native', () => ({
   },
 }));
 
-const open = (userId: string) => supportChat.open('app', { email: '', userId, customAttributes: {} });
+const open = (userId: string, isAwaited = () => true) =>
+  supportChat.open('app', { email: '', userId, customAttributes: {} }, isAwaited);
 
 test('a player is signed out whom the service knows from an earlier run', async () => {
   await supportChat.signOut();
@@ -34,16 +35,32 @@ test('a player is signed out whom the service knows from an earlier run', async 
   expect(mockService.player).toBe('');
 });
 
-test('a sign-in that ends after its player has left shows nothing, to nobody', async () => {
+/** Begins a slow sign-in, and answers what lets it end. */
+async function openSlowly(userId: string, isAwaited?: () => boolean) {
   let arrive = () => {};
   mockService.answer = new Promise(resolve => {
     arrive = resolve;
   });
-  const late = open('Ann');
+  const opened = open(userId, isAwaited);
   await new Promise(resolve => setTimeout(resolve, 10));
+  return { opened, arrive };
+}
+
+test('a sign-in that ends after its player has left shows nothing, to nobody', async () => {
+  const { opened, arrive } = await openSlowly('Ann');
   await supportChat.signOut();
   const next = open('Bob');
   arrive();
-  await Promise.all([late, next]);
+  await Promise.all([opened, next]);
   expect(mockService).toMatchObject({ player: 'Bob', shown: ['Bob'] });
+});
+
+test('a chat that its player has waited for in vain does not open later', async () => {
+  mockService.shown = [];
+  let isAwaited = true;
+  const { opened, arrive } = await openSlowly('Ann', () => isAwaited);
+  isAwaited = false;
+  arrive();
+  await opened;
+  expect(mockService).toMatchObject({ player: '', shown: [] });
 });

@@ -37,10 +37,10 @@ async function signIn(appId: string, player: ChatPlayer | undefined, isWanted: (
 export const supportChat = {
   isAvailable: Boolean(key),
 
-  /** Opens the player's conversations, unless the player has signed out meanwhile. */
-  open(appId: string, player?: ChatPlayer): Promise<void> {
+  /** Opens the player's conversations, unless the player has signed out or gone on meanwhile. */
+  open(appId: string, player: ChatPlayer | undefined, isAwaited: () => boolean): Promise<void> {
     const before = signOuts;
-    const opened = last.then(() => signIn(appId, player, () => signOuts === before));
+    const opened = last.then(() => signIn(appId, player, () => signOuts === before && isAwaited()));
     last = opened.catch(() => {});
     return opened;
   },

@@ -14,6 +14,7 @@ import { now } from '@/utils/clock';
 import { dateDiffInMinutes } from '@/utils/dates';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { equal } from '@/utils/records';
+import { forgetDeletion } from './accountDeletion';
 
 /** In minutes. */
 const delayForNewUser = 240;
@@ -168,7 +169,10 @@ export function UserProvider({ children }: { children: ReactNode }) {
         isNewUser,
         setUser: next => hold({ ...latest.current, sessionToken, user: next }),
         reloadUser,
-        logout: () => setSessionToken(null),
+        logout() {
+          void forgetDeletion();
+          return setSessionToken(null);
+        },
       }}
     >
       {children}

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { type ChatPlayer, supportChat } from '@/platform/supportChat';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
@@ -15,6 +16,8 @@ export function useSupportChat() {
   const { user } = useUser();
   const { config } = useConfig();
   const [chat, setChat] = useOwnState<Chat | undefined>(user?.id, undefined);
+  const closeChat = () => setChat(undefined);
+  useOnFocus(() => closeChat);
   return {
     chat,
     async openChat() {
@@ -25,9 +28,9 @@ export function useSupportChat() {
       const customAttributes = { source: 'Zolvane App', platform: Platform.OS, ...(await describeClient(user)) };
       setChat({ appId, player: { email: user.email ?? '', userId: user.id, customAttributes } });
     },
-    closeChat: () => setChat(undefined),
+    closeChat,
     failChat(failure: unknown) {
-      setChat(undefined);
+      closeChat();
       errorsHandler(failure, true);
     },
   };

@@ -12,9 +12,19 @@ export type SupportChatProps = {
 
 /** Covers the page until the messenger shows, which has a window of its own. */
 export function SupportChat({ chat, onClose, onError }: SupportChatProps) {
-  const open = useEffectEvent(({ appId, player }: Chat) => supportChat.open(appId, player).then(onClose, onError));
+  const end = useEffectEvent((failure?: unknown) => (failure ? onError(failure) : onClose()));
   useEffect(() => {
-    if (chat) void open(chat);
+    if (!chat) return;
+    let isAwaited = true;
+    supportChat
+      .open(chat.appId, chat.player, () => isAwaited)
+      .then(
+        () => isAwaited && end(),
+        failure => isAwaited && end(failure),
+      );
+    return () => {
+      isAwaited = false;
+    };
   }, [chat]);
-  return <ModalLoader isVisible={chat !== undefined} />;
+  return <ModalLoader isVisible={chat !== undefined} setIsVisible={onClose} />;
 }
