@@ -38,18 +38,25 @@ test('a linked account is shared on at once, also when the answer to the link wa
     .toEqual([{ socialPlatform: 'instagram' }, { socialPlatform: 'tiktok' }]);
 });
 
-test('an account is unlinked, also when the answer was lost', async ({ open, control }) => {
+test('an account is unlinked, also when the answer was lost, and is no longer chosen', async ({ open, control }) => {
   const player = { instagram: account('ann'), twitter: account('ann') };
   const page = await open({ player, route: 'SocializeToEarnWelcomeShare' });
   await button(page, 'Start Sharing').click();
   await page.getByRole('radio', { name: '@ann' }).first().click();
   await control.fail({ operation: 'CreateSocialTask', code: 'INSTAGRAM_NOT_LINKED', times: 1 });
   await button(page, 'Select').click();
-  await button(page, 'Disconnect Twitter').click();
-  await control.fail({ operation: 'unlinkTwitter', answer: 'lose', times: 1 });
+  await button(page, 'Disconnect Instagram').click();
+  await control.fail({ operation: 'unlinkInstagram', answer: 'lose', times: 1 });
   await button(page, 'Yes, Disconnect').click();
-  await expect(page.getByText('Twitter disconnected')).toBeVisible();
-  await expect(button(page, 'Connect Twitter')).toBeVisible();
+  await expect(page.getByText('Instagram disconnected')).toBeVisible();
+  await expect(button(page, 'Connect Instagram')).toBeVisible();
+
+  await button(page, 'Connect TikTok').click();
+  await page.getByLabel('Username').fill('ann');
+  await button(page, 'Connect').click();
+  await button(page, 'It’s Me, Add Account').click();
+  await expect(page.getByRole('radio', { name: '@ann' })).toHaveCount(2);
+  await expect(button(page, 'Select')).toBeDisabled();
 });
 
 test('a code of Instagram links an account only for who has asked for it', async ({ open, control, url }) => {
@@ -115,13 +122,13 @@ test('a pet is shared as a story, as a card and over a photo, and then others ar
   await expect(page.getByText('@ann')).toBeVisible();
 
   await button(page, 'Share and Finish').click();
-  expect(await download(page, /^Download Pet ID/)).toEqual([780, expect.any(Number)]);
+  expect(await download(page, /^Download Pet ID/)).toEqual([1080, expect.any(Number)]);
 
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: /^Edit to Share/ }).click();
   await (await chooser).setFiles(join(__dirname, '../sandbox/pictures/pets/cat.svg'));
   await button(page, 'Share').click();
-  expect(await download(page, 'Download')).toEqual([780, 1688]); // all of the window
+  expect(await download(page, 'Download')).toEqual([1080, 2337]); // all of the window
   await page.keyboard.press('Escape');
   await button(page, 'Back').click();
 

@@ -220,3 +220,99 @@ test('a task that fails to open says so, and opens when the server has recovered
     await page.goBack();
   }
 });
+
+/** A press that asks the server, and what shows once that was answered. */
+type Step = {
+  operation: string;
+  start: PageOptions;
+  /** The way to what is pressed, each time. */
+  visit?: (page: Page) => Promise<void>;
+  button: string;
+  /** Tells of the failure. */
+  says?: string;
+  shows: Row['shows'];
+};
+
+const tiktok = { id: 'ann', username: 'ann', isVerified: true, createdAt: '', updatedAt: '' };
+
+const steps: Record<string, Step> = {
+  'the share of a pet': {
+    operation: 'CreateSocialTask',
+    start: { player: { tiktok }, route: 'SocializeToEarnWelcomeShare' },
+    button: 'Start Sharing',
+    shows: page => page.getByRole('heading', { name: 'Share Your Pet Photo' }),
+  },
+  'the word that a pet was shared': {
+    operation: 'MarkSocialTaskAsCompleted',
+    start: { player: { post: { status: 'CREATED' } }, route: 'SocializeToEarnCreateShareTemplate' },
+    async visit(page) {
+      const dialog = page.getByRole('dialog', { name: 'Select Sharing Method' });
+      if (!(await dialog.isVisible())) await press(page, 'Select Sharing Method');
+      await press(page, 'I have Shared Pet ID');
+    },
+    button: 'Yes, Continue',
+    shows: page => page.getByRole('heading', { name: 'Find Other Pets' }),
+  },
+  'the search for a pet': {
+    operation: 'CreateVerificationTask',
+    start: { player: {}, route: 'SocializeToEarnWelcomeVerify' },
+    button: 'Start Find Task',
+    shows: page => page.getByLabel('Pet ID', { exact: true }),
+  },
+  'the code of a found pet': {
+    operation: 'CompleteVerificationTask',
+    start: { player: {}, route: 'SocializeToEarnWelcomeVerify' },
+    async visit(page) {
+      const code = page.getByLabel('Pet ID', { exact: true });
+      if (!(await code.isVisible())) await press(page, 'Start Find Task');
+      await code.fill('wrong');
+    },
+    button: 'Verify',
+    shows: page => page.getByText('Attempts left 2!'),
+  },
+  'the link to an account': {
+    operation: 'LinkTiktokUsername',
+    start: { player: {}, route: 'ProfileSocialAccountsSettings' },
+    async visit(page) {
+      const name = page.getByLabel('Username');
+      if (!(await name.isVisible())) await press(page, 'Connect TikTok');
+      await name.fill(''); // only an edit takes the message away
+      await name.fill('ann');
+      await press(page, 'Connect');
+    },
+    button: 'It’s Me, Add Account',
+    says: 'Something went wrong, please try again',
+    shows: page => page.getByRole('button', { name: 'Disconnect TikTok' }),
+  },
+  'the end of a linked account': {
+    operation: 'unlinkTiktok',
+    start: { player: { tiktok }, route: 'ProfileSocialAccountsSettings' },
+    visit: page => press(page, 'Disconnect TikTok'),
+    button: 'Yes, Disconnect',
+    shows: page => page.getByRole('button', { name: 'Connect TikTok', exact: true }),
+  },
+};
+
+for (const [step, { operation, start, visit, button, says = 'Unknown error', shows }] of Object.entries(steps)) {
+  test(`${step}: a failure says so, also one that takes long, and the next press counts`, async ({ open, control }) => {
+    test.slow();
+    const page = await open(start);
+    await page.clock.install();
+    const go = async () => {
+      await visit?.(page);
+      await press(page, button);
+    };
+    for (const fault of [{ answer: 'hang' }, { status: 500 }] as const) {
+      await control.fail({ operation, ...fault });
+      await go();
+      await expect.poll(async () => (await control.requests({ operation })).length).toBe('status' in fault ? 2 : 1);
+      if ('answer' in fault) await page.clock.fastForward(30_000);
+      await expect(page.getByText(says).last()).toBeVisible();
+      await control.mend();
+      await page.clock.fastForward(3000); // the toast goes
+      await expect(page.getByText('Unknown error')).toHaveCount(0);
+    }
+    await go();
+    await expect(shows(page)).toBeVisible();
+  });
+}

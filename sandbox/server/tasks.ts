@@ -187,6 +187,7 @@ export const tasks = {
     if (!next) throw refusal('VERIFICATION_TASK_NO_SOCIAL_TASKS');
     const check: Api<'VerificationTask'> = {
       ...newTask(context.state, 'VerificationTask'),
+      maxEnergyReward: Math.round(maxEnergyReward / checksPerDay),
       isRated: false,
       socialTask: next,
       remainingVerificationAttempts: 3,

@@ -3,6 +3,8 @@ import type { View } from 'react-native';
 import type { LibraryAccess } from './sharing';
 
 const MAX_PIXEL_RATIO = 3;
+/** In pixels: what social networks show of a picture. */
+const POSTED_WIDTH = 1080;
 
 /** Past the copy that was fetched for the page: other sites may let the page show it, but not read it. */
 const anew: RequestInit = { cache: 'reload' };
@@ -34,7 +36,8 @@ export async function capturePicture(view: RefObject<View | null>, width?: numbe
   if (!element) throw new Error('There is no view to capture');
   const { toBlob } = await import('html-to-image');
   await embedPictures(element);
-  const pixelRatio = width ? width / element.offsetWidth : Math.min(Math.max(devicePixelRatio, 2), MAX_PIXEL_RATIO);
+  const sharp = Math.max(devicePixelRatio, 2, POSTED_WIDTH / element.offsetWidth);
+  const pixelRatio = width ? width / element.offsetWidth : Math.min(sharp, MAX_PIXEL_RATIO);
   const picture = await toBlob(element, { pixelRatio, fetchRequestInit: anew });
   if (!picture) throw new Error('The view could not be drawn');
   return URL.createObjectURL(picture);

@@ -31,18 +31,30 @@ import { useVerifyUser } from './useVerifyUser';
 
 /** Where the keyboard takes room from the screen. */
 const hasKeyboard = !isWeb || isWebAndroid;
+/** In a lower window the field stands first, so that it and what it says are in sight. */
+const ROOMY_HEIGHT = 700;
 
 /** Shows another player's account, and takes the code of the pet that was shared there. */
 export function VerifyUserScreen({ route }: ScreenProps<typeof ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER>) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { safeTop } = useDimensions();
+  const { safeTop, windowHeight } = useDimensions();
   const { navigate } = useNavigation();
   const { check, petId, error, isBusy, type, scan, verify, tellNotFound } = useVerifyUser(route.params?.petId);
   const { scanButton, scannerModal } = useQrCodeScanner('verify', scan);
   const [isTyping, setIsTyping] = useState(false);
   const question = useVisibleHook();
   const isRoomy = !(isTyping && hasKeyboard);
+  const isHigh = windowHeight >= ROOMY_HEIGHT;
+  const task = isRoomy && check && (
+    <HeaderText
+      title={t('socializeToEarn.verifyUser.title')}
+      text={t('socializeToEarn.verifyUser.text', { energy: check.maxEnergyReward })}
+      textInfo={t('socializeToEarn.verifyUser.info')}
+      textInfoOnPress={() => navigate(ROUTES.HOW_TO_VERIFY_USER)}
+      containerStyle={styles.header}
+    />
+  );
   return (
     <Page>
       {isRoomy && (
@@ -67,15 +79,7 @@ export function VerifyUserScreen({ route }: ScreenProps<typeof ROUTES.SOCIALIZE_
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.content}
           >
-            {isRoomy && (
-              <HeaderText
-                title={t('socializeToEarn.verifyUser.title')}
-                text={t('socializeToEarn.verifyUser.text', { energy: check.maxEnergyReward })}
-                textInfo={t('socializeToEarn.verifyUser.info')}
-                textInfoOnPress={() => navigate(ROUTES.HOW_TO_VERIFY_USER)}
-                containerStyle={styles.header}
-              />
-            )}
+            {isHigh && task}
             <View>
               <SocialNetworkCard socialTask={check.socialTask} withLink containerStyle={styles.account} />
               <View style={styles.entry}>
@@ -93,6 +97,7 @@ export function VerifyUserScreen({ route }: ScreenProps<typeof ROUTES.SOCIALIZE_
                 />
               </View>
             </View>
+            {!isHigh && task}
             <VerificationTips />
           </ScrollView>
           <ButtonsBottom

@@ -24,7 +24,7 @@ export function useVerifyUser(link?: string) {
   const { verifyTask, getCurrentVerifySubtask } = usePlay();
   const { completeVerificationTask, getVerifyTask } = useVerifyTask();
   const { taskWrongState } = useTasksErrorsHandler();
-  const [petId, setPetId] = useState(link?.toUpperCase() ?? '');
+  const [petId, setPetId] = useState(link && isPetId(link) ? link.toUpperCase() : '');
   const [error, setError] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   /** What has got no answer: the check may have ended with it. */

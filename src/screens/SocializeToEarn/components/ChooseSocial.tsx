@@ -19,7 +19,8 @@ type Props = {
 /** Asks on which of the player's accounts the pet is to be shared. */
 export function ChooseSocial({ isVisible, close, socials, onPress }: Props) {
   const { t } = useTexts();
-  const [selected, setSelected] = useState<SocialId>();
+  const [pressed, setPressed] = useState<SocialId>();
+  const selected = socials.find(({ socialName }) => socialName === pressed)?.socialName; // unless it was unlinked since
   return (
     <ModalBottom
       isVisible={isVisible}
@@ -42,7 +43,7 @@ export function ChooseSocial({ isVisible, close, socials, onPress }: Props) {
             id={socialName}
             text={username}
             isSelected={selected === socialName}
-            onPress={setSelected}
+            onPress={setPressed}
           />
         ))}
       </View>

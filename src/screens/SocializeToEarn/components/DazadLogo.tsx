@@ -1,17 +1,6 @@
-import { Text } from 'react-native';
-import { font } from '@/theme/font';
+import Logo from '@assets/marks/dazad.svg';
 
-type Props = { height: number; color: string };
+type Props = { width: number; height: number; color: string };
 
-/** The partner's name, until they send their own mark. */
-export function DazadLogo({ height, color }: Props) {
-  const face = font({ weight: '900' });
-  return (
-    <Text
-      allowFontScaling={false}
-      style={[face, { height, fontSize: height, lineHeight: height, letterSpacing: height / 6, color }]}
-    >
-      DAZAD
-    </Text>
-  );
-}
+/** The exchange's name, as large as fits, from the left. */
+export const DazadLogo = (props: Props) => <Logo {...props} preserveAspectRatio="xMinYMid meet" />;

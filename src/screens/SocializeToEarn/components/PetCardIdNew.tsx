@@ -29,7 +29,7 @@ export function PetCardIdNew({ templateColor, tiktok = false }: Props) {
       collapsable={false}
       style={[styles.card, { backgroundColor: background }, tiktok && { marginVertical: windowWidth / 2 }]}
     >
-      {isBranded && <DazadLogo height={24} color={logo} />}
+      {isBranded && <DazadLogo width={204} height={24} color={logo} />}
       <Text allowFontScaling={false} style={[styles.title, isBranded && styles.brandedTitle, { color: title }]}>
         {t(`socializeToEarn.createShareTemplate.socialCardTemplate.${cardTypeId}`)}
       </Text>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 16, paddingLeft: 16, borderRadius: moderateScale(12), overflow: 'hidden' },
   title: { ...font({ size: 24, height: 30, weight: '900' }), paddingRight: 16 },
   brandedTitle: { ...font({ size: 22, height: 28, weight: '900' }), marginTop: 6 },
-  row: { minHeight: 110, marginTop: verticalScale(12), alignItems: 'flex-start' },
+  row: { minHeight: 128, marginTop: verticalScale(12), alignItems: 'flex-start' },
   // Runs out of the card at its right and lower edge.
   pet: {
     position: 'absolute',

@@ -82,10 +82,11 @@ export function ShareTemplateCard({ template, width, withBorderRadius = false }:
         style={[
           styles.content,
           { top: fit(210), left: fit(isBranded ? 90 : 72), right: fit(isBranded ? 63 : 72), gap: fit(48) },
+          isBranded && styles.inFront,
         ]}
       >
         {isBranded ? (
-          <DazadLogo height={fit(59)} color={template.logo} />
+          <DazadLogo width={fit(684)} height={fit(59)} color={template.logo} />
         ) : (
           <View
             style={{
@@ -130,4 +131,7 @@ export function ShareTemplateCard({ template, width, withBorderRadius = false }:
   );
 }
 
-const styles = StyleSheet.create({ content: { position: 'absolute', alignItems: 'flex-start' } });
+const styles = StyleSheet.create({
+  content: { position: 'absolute', alignItems: 'flex-start' },
+  inFront: { zIndex: 1 }, // the longest titles push the code down to the pet, which must not cover it
+});
