@@ -113,9 +113,15 @@ test('Home leads to the games, their bonus and the tasks; one that is switched o
   await page.getByRole('button', { name: /^Competitive Games/ }).click();
   await expect(page.getByText('15% for Every Top-Up')).toBeVisible();
   await press(page, 'Play PVP Games');
+
+  await control.fail({ operation: 'BreedingRanksStats', delay: 4000, times: 1 });
   await page.getByRole('button', { name: 'DOD Edororevu' }).click();
+  await page.getByRole('button', { name: /^Competitive Games/ }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page).toHaveURL('/NftEvolutionWelcome');
+  await expect(page.getByRole('dialog')).toBeHidden(); // it belongs to Home
   await page.goBack();
+  await press(page, 'Play PVP Games');
   await page.getByRole('button', { name: /^Walking Task/ }).click();
   await expect(page).toHaveURL('/PlayTasksActive');
 });

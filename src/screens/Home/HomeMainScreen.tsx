@@ -25,7 +25,7 @@ export function HomeMainScreen() {
         onRefresh={home.handleRefresh}
         renderItem={() => (
           <View style={styles.content}>
-            <GamesBlock games={home.games} isLocked={home.isRefresh} onRetry={home.retryGames} />
+            <GamesBlock games={home.games} isLocked={home.areGamesLocked} onRetry={home.retryGames} />
             <RecentlyAchievements achievements={home.achievements} onRetry={home.retryAchievements} />
             <DailyTasksBlock data={home.tasksConfig} onRetry={home.retryTasks} />
             <BannersCarousel containerStyle={styles.banners} />

@@ -46,7 +46,8 @@ export function useHomeMainScreen() {
     areGamesSettled,
     settledVisit,
     games: games.data?.games,
-    retryGames: games.isFailed ? games.reload : undefined,
+    areGamesLocked: games.isRefreshing,
+    retryGames: games.isFailed ? () => Promise.all([games.reload(), ...loadGamesState(true)]) : undefined,
     achievements:
       recent.data && all.data
         ? latestAchievements(recent.data.recentlyUserAchievements, all.data.userAchievements)

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import type { SheetHeight } from '@/components/dialogs/ModalBottom/heights';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { scale, verticalScale } from '@/theme/scaling';
 
 type Props = {
@@ -20,7 +21,7 @@ type Props = {
   buttons?: ReactNode;
 };
 
-/** A sheet that says one thing, with a picture. */
+/** A sheet that says one thing, with a picture. While another screen covers its own, it waits there. */
 export function ExplanationSheet({
   isVisible,
   closeModal,
@@ -32,9 +33,10 @@ export function ExplanationSheet({
   children,
   buttons,
 }: Props) {
+  const isInFront = useIsInFront();
   return (
     <ModalBottom
-      isVisible={isVisible}
+      isVisible={isVisible && isInFront}
       onClose={closeModal}
       modalHeight={modalHeight}
       titleText={heading}

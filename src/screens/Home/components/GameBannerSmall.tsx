@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   card: {
     width: '48.5%',
     height: 120,
-    justifyContent: 'space-between',
+    gap: verticalScale(8),
     marginBottom: verticalScale(8),
     padding: scale(12),
     borderRadius: 16,

@@ -13,15 +13,23 @@ type Props = { onPress: () => void; onCloseButton: () => void };
 export function BannerUpdate({ onPress, onCloseButton }: Props) {
   const { t } = useTexts();
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
-      <LinearGradient colors={['#A77FFD', '#FEDCA9']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
-        <View style={styles.row}>
+    <View>
+      <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+        <LinearGradient colors={['#A77FFD', '#FEDCA9']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
           <Text style={styles.title}>{t('updateModal.banner.title')}</Text>
-          <Button type="outline" size="sm" isOneColor iconName="close" onPress={onCloseButton} />
-        </View>
-        <Text style={styles.text}>{t('updateModal.banner.text', { version: appVersion })}</Text>
-      </LinearGradient>
-    </Pressable>
+          <Text style={styles.text}>{t('updateModal.banner.text', { version: appVersion })}</Text>
+        </LinearGradient>
+      </Pressable>
+      {/* Beside the other button: a screen reader reaches none inside it. */}
+      <Button
+        type="outline"
+        size="sm"
+        isOneColor
+        iconName="close"
+        onPress={onCloseButton}
+        containerStyle={styles.close}
+      />
+    </View>
   );
 }
 
@@ -33,7 +41,7 @@ const styles = StyleSheet.create({
     paddingVertical: verticalScale(12),
     borderRadius: moderateScale(12),
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
-  title: { ...font({ size: 18, height: 24, weight: '700' }), ...stylesTextOnGradient(), flex: 1 },
+  title: { ...font({ size: 18, height: 24, weight: '700' }), ...stylesTextOnGradient(), paddingRight: 40 },
   text: { ...font({ size: 15, height: 22, weight: '600' }), ...stylesTextOnGradient() },
+  close: { position: 'absolute', top: verticalScale(8), right: scale(16) },
 });

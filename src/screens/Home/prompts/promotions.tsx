@@ -93,7 +93,7 @@ function memesPromotion(t: T): Promotion | undefined {
     banner: (
       <LinearGradient colors={['#B48464', '#563B29']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.memes}>
         <View style={styles.memesPicture}>
-          <MemesBanner />
+          <MemesBanner width="100%" height="100%" />
         </View>
         <View style={styles.memesTexts}>
           <TypoText type="HEADING_H6" colorType="ON_DARK">
@@ -136,6 +136,15 @@ const styles = StyleSheet.create({
   prize: { color: themePalettes.light.text.dazad },
   votePicture: { aspectRatio: 335 / 148 },
   memes: { padding: 12, borderRadius: 16, overflow: 'hidden' },
-  memesPicture: { position: 'absolute', right: -20, bottom: -60 },
+  // Its upper part; smaller on small screens, where it would cover the texts.
+  memesPicture: {
+    position: 'absolute',
+    right: -20,
+    bottom: 0,
+    width: '42%',
+    maxWidth: 150,
+    aspectRatio: 1,
+    transform: [{ translateY: '40%' }],
+  },
   memesTexts: { width: '75%', gap: verticalScale(4), paddingLeft: scale(8) },
 });
