@@ -2460,7 +2460,7 @@ export const ru = {
       totalSummary: 'Итого',
       from: 'Способ оплаты',
       to: 'На кошелек',
-      fee: 'Комиссия',
+      fee: 'Комиссия сети',
       modalTitle: 'Подтвердите транзакцию',
       toWallet: 'На кошелек',
       gamingWallet: 'Игровой кошелек',

@@ -34,7 +34,7 @@ const RATIO = 1.61;
 /** The parts of the balance, in whole: what is free, and what isn't yet. */
 export function HeldBalanceCards({ cards }: { cards: Card[] }) {
   const { t } = useTexts();
-  const { windowWidth } = useDimensions();
+  const { windowWidth, isSmallLayout } = useDimensions();
   const { kind, balance, isFailed, reload } = useHeldBalance();
   const { priceInUsd } = useWallet();
   const [coin, pricedAs] = kind === 'gaming' ? [Coin.vzlv, Coin.zlv] : [Coin.vzlvp, Coin.zlvp];
@@ -64,7 +64,7 @@ export function HeldBalanceCards({ cards }: { cards: Card[] }) {
             </View>
             <View style={styles.head}>
               <InfoIcon about={t(title)} iconColor="white" onPress={onInfo} />
-              <Text numberOfLines={1} style={styles.title}>
+              <Text numberOfLines={2} style={[styles.title, isSmallLayout && styles.smallTitle]}>
                 {t(title)}
               </Text>
               {chip}
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(20), overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: verticalScale(32) },
   title: { ...font({ size: 16, height: 24, weight: '700' }), ...stylesTextOnGradient(), flex: 1 },
+  smallTitle: font({ size: 13, height: 16, weight: '700' }), // two lines beside a chip
   amount: { ...font({ size: 26, height: 34, weight: '800' }), ...stylesTextOnGradient() },
   text: { ...font({ size: 13, height: 18, weight: '600' }), ...stylesTextOnGradient() },
 });

@@ -7,7 +7,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
-import { Coin } from '@/utils/coins';
 import { PayoutSummary } from './PayoutSummary';
 
 type Props = ScreenProps<typeof ROUTES.WITHDRAW_ZLV_SUCCESS | typeof ROUTES.WALLET_REWARDS_CLAIM_SUCCESS>;
@@ -24,7 +23,7 @@ export function PayoutSuccessScreen({ route }: Props) {
     undefined,
     ROUTES.HOW_COMMISSION_FEE,
   );
-  const { explorerUrl, transactionFee, transactionFeeFormatted } = route.params.transactionResult;
+  const { transactionResult } = route.params;
   const text = kind === 'gaming' ? 'withdrawScreen.withdrawSuccess' : 'wallet.rewards.claimSuccess';
   useOnOpen(() => (kind === 'rewards' ? blockHardwareBack() : undefined));
   return (
@@ -32,12 +31,12 @@ export function PayoutSuccessScreen({ route }: Props) {
       animation={kind === 'rewards' ? 'money' : undefined}
       title={t(`${text}.title`)}
       text={t(`${text}.text`)}
-      explorerUrl={explorerUrl}
+      explorerUrl={transactionResult.explorerUrl}
       TransactionDetailsComponent={
         <PayoutSummary
           kind={kind}
           payout={route.params}
-          fee={kind === 'gaming' ? transactionFeeFormatted : `${transactionFee} ${Coin.bnb}`}
+          fee={transactionResult.transactionFeeFormatted}
           isDone
           feeIcon={renderFeeInfoIcon(true)}
           commissionIcon={renderCommissionFeeInfoIcon(true)}

@@ -23,7 +23,6 @@ import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { compareAmounts, feeWithCurrency } from '@/utils/amounts';
-import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { PayoutSummary } from './PayoutSummary';
 
@@ -144,7 +143,7 @@ export function usePayout({ onPaidOut, onPetMissing }: Options) {
               <PayoutSummary
                 kind={kind}
                 payout={payout}
-                fee={fee && (kind === 'gaming' ? feeWithCurrency(fee) : `${fee} ${Coin.bnb}`)}
+                fee={fee && feeWithCurrency(fee)}
                 feeIcon={renderFeeInfoIcon()}
                 commissionIcon={renderCommissionFeeInfoIcon()}
               />
