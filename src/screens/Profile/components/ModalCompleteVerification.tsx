@@ -1,8 +1,10 @@
 import Picture from '@assets/scenes/complete-verification.svg';
+import { StyleSheet } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
+import { scale } from '@/theme/scaling';
 import { isAndroid } from '@/utils/env';
 
 type Props = { isVisible: boolean; onPress: () => void; onClose: () => void; modalHeight?: number };
@@ -24,7 +26,10 @@ export function ModalCompleteVerification({ isVisible, onPress, onClose, modalHe
         emptyStateIcon={<Picture />}
         title={t('profile.socialAccountsSettings.modal.title')}
         text={t('profile.socialAccountsSettings.modal.text')}
+        containerStyle={styles.texts}
       />
     </ModalBottom>
   );
 }
+
+const styles = StyleSheet.create({ texts: { paddingHorizontal: scale(20) } });
