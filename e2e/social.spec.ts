@@ -19,6 +19,9 @@ async function openAccounts(page: Page, control: Control) {
 test('a linked account is shared on at once, also when the answer to the link was lost', async ({ open, control }) => {
   const page = await open({ player: { instagram: account('ann') }, route: 'SocializeToEarnWelcomeShare' });
   await openAccounts(page, control);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(heading(page, 'Connect Accounts')).toBeHidden();
+  await button(page, 'Start Sharing').click();
   await button(page, 'Connect TikTok').click();
   await page.getByLabel('Username').fill('https://www.tiktok.com/@ann.b?lang=en');
   await expect(page.getByLabel('Username')).toHaveValue('ann.b');

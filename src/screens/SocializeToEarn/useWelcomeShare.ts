@@ -81,8 +81,10 @@ export function useWelcomeShare() {
     },
     start(player = user) {
       const [first, ...others] = linkedAccounts(player);
-      if (!first) toastErrorUnknown();
-      else if (others.length) choice.open();
+      if (!first) {
+        toastErrorUnknown();
+        connection.open(); // or every further press would end here
+      } else if (others.length) choice.open();
       else void create(first.socialName);
     },
   };

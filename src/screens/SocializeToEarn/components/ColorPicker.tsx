@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/controls/Carousel/Carousel';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
@@ -15,6 +16,8 @@ const SWATCH = 51;
 /** Lets the player choose the colours in which the pet is shared. */
 export function ColorPicker() {
   const { templatesColors, templateColor, changeTemplateColor } = useTemplateColors();
+  /** The chosen colour is in sight, with some before it. */
+  const [startIndex] = useState(() => Math.max(templatesColors.indexOf(templateColor) - 3, 0));
   const swatch = (template: SocialToEarnCardTemplate) => (
     <Swatch
       key={template.id}
@@ -28,7 +31,13 @@ export function ColorPicker() {
       {templatesColors.length < MANY ? (
         <View style={styles.row}>{templatesColors.map(swatch)}</View>
       ) : (
-        <Carousel data={templatesColors} renderItem={swatch} itemWidth={SWATCH} snapEnabled={false} />
+        <Carousel
+          data={templatesColors}
+          renderItem={swatch}
+          itemWidth={SWATCH}
+          startIndex={startIndex}
+          snapEnabled={false}
+        />
       )}
     </View>
   );
