@@ -39,7 +39,8 @@ export function RankSlides({ ranks, screenConfig }: Props) {
       );
     }
     const hasPrice = shown.slug === FREE_RANK || isAvailableForMint(shown, canUsePayments);
-    return hasPrice && <MintPriceBackground rank={shown} iconSize={24} withMargin={false} />;
+    // What a box has given is free, whatever the rank costs.
+    return hasPrice && <MintPriceBackground rank={fromLootBox ? null : shown} iconSize={24} withMargin={false} />;
   };
   return (
     <>
