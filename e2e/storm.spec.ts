@@ -73,6 +73,16 @@ const screens: Record<string, Row> = {
     start: { route: 'MarketPlaceSelectNft' },
     shows: page => page.getByRole('radio', { name: 'Miso' }),
   },
+  "a trader's profile": {
+    fault: { operation: 'MarketplaceProfile', answer: 'drop' },
+    start: { route: 'MarketPlaceMyProfile' },
+    shows: page => page.getByText('No Orders'),
+  },
+  'the price of a mystery box': {
+    fault: { operation: 'LootboxSaleOptions', status: 500 },
+    start: { route: 'MysteryBoxPurchaseWelcome' },
+    shows: page => page.getByText('60 ZLV').first(),
+  },
   'the sale of mystery boxes': {
     fault: { operation: 'MysteryBoxSaleStats', code: 'INTERNAL_SERVER_ERROR' },
     start: { route: 'MysteryBoxMain' },

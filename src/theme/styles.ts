@@ -81,3 +81,15 @@ export function convertHexToRGBA(hex: string, alpha = 1): string {
   const part = (start: number) => Number.parseInt(digits.slice(start, start + 2), 16);
   return `rgba(${part(0)},${part(2)},${part(4)},${alpha > 1 && alpha <= 100 ? alpha / 100 : alpha})`;
 }
+
+/** Stands on a picture, with a small sign inside. */
+export const stylesRoundFrame = (theme: ThemeName): ViewStyle => ({
+  width: 32,
+  height: 32,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderRadius: 16,
+  borderColor: themePalettes[theme].border.primary,
+  backgroundColor: themePalettes[theme].background,
+});

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type ThemeName, themePalettes } from '@/theme/palettes';
+import type { ThemeName } from '@/theme/palettes';
+import { stylesRoundFrame } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { RankIcon } from './RankIcon';
 
@@ -13,22 +14,7 @@ export function RankCorner({ slug }: { slug: string }) {
   );
 }
 
-const createStyles = (theme: ThemeName) => {
-  const { background, border } = themePalettes[theme];
-  return StyleSheet.create({
-    corner: {
-      position: 'absolute',
-      top: 6,
-      left: 6,
-      width: 32,
-      height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderRadius: 16,
-      borderColor: border.primary,
-      backgroundColor: background,
-      pointerEvents: 'none',
-    },
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    corner: { ...stylesRoundFrame(theme), position: 'absolute', top: 6, left: 6, pointerEvents: 'none' },
   });
-};

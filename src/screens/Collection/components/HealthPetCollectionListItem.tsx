@@ -9,7 +9,7 @@ import { PetLine } from '@/components/pets/PetCare/PetLine';
 import type { PetHealEntry } from '@/navigation/routes';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale } from '@/theme/scaling';
-import { stylesOverlayBlock } from '@/theme/styles';
+import { stylesOverlayBlock, stylesRoundFrame } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
 type Props = { data: PetHealEntry; style?: StyleProp<ViewStyle> };
@@ -44,21 +44,15 @@ export const HealthPetCollectionListItem = memo(function HealthPetCollectionList
   );
 });
 
-const createStyles = (theme: ThemeName) => {
-  const { background, border } = themePalettes[theme];
-  return StyleSheet.create({
-    card: { padding: 12, borderWidth: 1, borderRadius: moderateScale(12), borderColor: border.primary },
-    veil: { ...stylesOverlayBlock(theme), alignItems: 'center', justifyContent: 'center' },
-    circle: {
-      width: 32,
-      height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
+const createStyles = (theme: ThemeName) =>
+  StyleSheet.create({
+    card: {
+      padding: 12,
       borderWidth: 1,
-      borderRadius: 16,
-      borderColor: border.primary,
-      backgroundColor: background,
+      borderRadius: moderateScale(12),
+      borderColor: themePalettes[theme].border.primary,
     },
+    veil: { ...stylesOverlayBlock(theme), alignItems: 'center', justifyContent: 'center' },
+    circle: stylesRoundFrame(theme),
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scale(8) },
   });
-};

@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
 import { NavigationBarModal } from '@/components/frame/NavigationBarModal/NavigationBarModal';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
@@ -97,23 +98,28 @@ function Reveal({ close, rankId, onAnimationEndUpdate, onButtonPress }: Omit<Pro
               </Moving>
             )}
             <Moving isCentred {...play(isStill ? controls : prize, 700, isStill ? 0 : 900)}>
-              <View role="img" aria-label={t('ranks.rankLongTitle', { rank })} aria-live="polite">
+              <View aria-live="polite">
                 <RankIcon slug={rankId} size={170} />
+                <View style={styles.name}>
+                  <TypoText role="heading" type="HEADING_H3">
+                    {t('ranks.rankLongTitle', { rank })}
+                  </TypoText>
+                </View>
               </View>
             </Moving>
           </>
         ) : (
           <Moving {...(isStill ? {} : play(rocking, 1000, 0, true))}>
-            <Moving key={taps} {...(taps > 0 ? play(bump, 600) : {})}>
-              <Pressable
-                role="button"
-                aria-label={t('mysteryBoxes.mysteryBoxCard.open')}
-                onPress={tap}
-                onLongPress={open}
-              >
+            <Pressable
+              role="button"
+              aria-label={t('mysteryBoxes.mysteryBoxCard.open')}
+              onPress={tap}
+              onLongPress={open}
+            >
+              <Moving key={taps} {...(taps > 0 ? play(bump, 600) : {})}>
                 <ClosedBox width={BOX.width} height={BOX.height} />
-              </Pressable>
-            </Moving>
+              </Moving>
+            </Pressable>
           </Moving>
         )}
       </View>
@@ -184,5 +190,7 @@ const styles = StyleSheet.create({
   curtain: { ...StyleSheet.absoluteFill, opacity: 0.94 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   centred: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  /** The badge stands where the box was. */
+  name: { position: 'absolute', top: '115%', left: -100, right: -100, alignItems: 'center' },
   foot: { backgroundColor: 'transparent' },
 });
