@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { GET_MARKETPLACE_NFT_DETAILS } from '@/api/documents/market';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
+import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
@@ -10,6 +11,7 @@ import type { ScreenProps } from '@/navigation/screenGroup';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { verticalScale } from '@/theme/scaling';
+import { stylesFlex } from '@/theme/styles';
 import { OverviewOwnerSection } from './components/OverviewOwnerSection';
 import { OverviewPage } from './components/OverviewPage';
 import { OverviewPetSection } from './components/OverviewPetSection';
@@ -36,7 +38,8 @@ export function MarketPlaceOverviewScreen({ route }: ScreenProps<typeof ROUTES.M
   if (!data) {
     return (
       <Page>
-        <LoadingComponent text={t('general.loading')} />
+        <NavigationBar backIcon="leftArrow" filled={false} />
+        <LoadingComponent containerStyles={stylesFlex()} />
       </Page>
     );
   }
