@@ -28,6 +28,8 @@ type Props = {
   picture: ReactNode;
   /** Leaves room for the picture. */
   textWidth?: DimensionValue;
+  /** Cuts off what is longer; 0 cuts nothing. */
+  textLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
   onHeight?: (height: number) => void;
 };
@@ -42,6 +44,7 @@ export function PromoCard({
   onButtonPress,
   picture,
   textWidth = '70%',
+  textLines = 3,
   containerStyle,
   onHeight,
 }: Props) {
@@ -55,7 +58,7 @@ export function PromoCard({
     >
       <View style={styles.picture}>{picture}</View>
       <Text style={styles.title}>{title}</Text>
-      <Text numberOfLines={3} style={[styles.text, { width: textWidth }]}>
+      <Text numberOfLines={textLines} style={[styles.text, { width: textWidth }]}>
         {text}
       </Text>
       <Button
