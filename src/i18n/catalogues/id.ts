@@ -2310,7 +2310,7 @@ export const id = {
     addSocialAccount: 'Tambah Akun Sosial',
     selectAccountToShare: 'Pilih Akun untuk Berbagi',
     select: 'Pilih',
-    connect: 'Terhubung',
+    connect: 'Hubungkan',
     disconnect: 'Putuskan',
     unavailable: 'Saat ini tidak tersedia',
     status: {

@@ -1,12 +1,22 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { isWeb } from '@/utils/env';
 
-type Props = { text: string; percent: number };
+type Props = {
+  text: string;
+  percent: number;
+  /** How long it runs to a new amount, in milliseconds. */
+  duration?: number;
+};
+
+/** The browser runs the motion itself; elsewhere it runs on the UI thread. */
+const Fill = isWeb ? View : Animated.View;
 
 /** A card above the lower edge of the window: what is going on, and how far it is. */
-export function LoadingBar({ text, percent }: Props) {
+export function LoadingBar({ text, percent, duration = 100 }: Props) {
   const styles = useThemedStyles(createStyles);
   return (
     <View
@@ -19,13 +29,16 @@ export function LoadingBar({ text, percent }: Props) {
     >
       <Text style={styles.text}>{text}</Text>
       <View style={styles.track}>
-        <View style={[styles.fill, { transform: [{ translateX: `${percent - 100}%` }] }]} />
+        <Fill
+          style={[
+            styles.fill,
+            { transform: [{ translateX: `${percent - 100}%` }], transitionDuration: `${duration}ms` } as ViewStyle,
+          ]}
+        />
       </View>
     </View>
   );
 }
-
-const inBrowsers: object = { transitionProperty: 'transform', transitionDuration: '100ms' };
 
 const createStyles = (theme: ThemeName) => {
   const palette = themePalettes[theme];
@@ -44,6 +57,6 @@ const createStyles = (theme: ThemeName) => {
     },
     text: { ...font({ size: 14, height: 18, weight: '600' }), textAlign: 'center', color: palette.text.accent },
     track: { ...round, overflow: 'hidden', backgroundColor: palette.energyProgress.background },
-    fill: { ...round, ...inBrowsers, backgroundColor: palette.levelIndicatorFillColor },
+    fill: { ...round, backgroundColor: palette.levelIndicatorFillColor, transitionProperty: 'transform' } as ViewStyle,
   });
 };

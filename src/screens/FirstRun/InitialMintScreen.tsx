@@ -1,22 +1,19 @@
 import Picture from '@assets/scenes/initial-mint.svg';
 import { useEffect, useState } from 'react';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
-import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
-import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { PassCodeWelcome } from '@/components/frame/AppLock/PassCodeWelcome';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { Page } from '@/components/frame/Page/Page';
+import { LogOutModal } from '@/components/players/LogOutModal/LogOutModal';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { appLock } from '@/platform/appLock';
-import { useUser } from '@/providers/UserProvider/UserProvider';
 
 function FirstMint() {
   const { t } = useTexts();
   const { navigateToMint } = useNavigation();
-  const { logout } = useUser();
   const leaving = useVisibleHook();
   return (
     <>
@@ -34,20 +31,7 @@ function FirstMint() {
           onPress={() => navigateToMint()}
         />
       </OfferPage>
-      <CustomModal
-        isVisible={leaving.isVisible}
-        icon={<ImageZolvard type="cry" />}
-        titleText={t('profile.logOutModal.title')}
-        infoText={t('profile.logOutModal.description')}
-        firstButtonText={t('profile.logOutModal.okText')}
-        firstButtonType="outline"
-        onFirstButtonClick={() => {
-          leaving.close();
-          void logout();
-        }}
-        secondButtonText={t('profile.logOutModal.cancelText')}
-        onSecondButtonClick={leaving.close}
-      />
+      <LogOutModal isVisible={leaving.isVisible} onClose={leaving.close} />
     </>
   );
 }

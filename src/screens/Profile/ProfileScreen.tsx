@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { Divider } from '@/components/controls/Divider/Divider';
-import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
-import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { Avatar } from '@/components/players/Avatar/Avatar';
+import { LogOutModal } from '@/components/players/LogOutModal/LogOutModal';
 import { UserRole } from '@/components/players/UserRole/UserRole';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -22,7 +21,7 @@ const EMAIL_END = 12;
 /** Who is signed in, with all settings, ways to get help, and the ways out. */
 export function ProfileScreen() {
   const { t } = useTexts();
-  const { user, hasRole, reloadUser, logout } = useUser();
+  const { user, hasRole, reloadUser } = useUser();
   const email = user?.email ?? '';
   const leaving = useVisibleHook();
 
@@ -54,20 +53,7 @@ export function ProfileScreen() {
           <DeleteAccount />
         </View>
       </ScrollView>
-      <CustomModal
-        isVisible={leaving.isVisible}
-        icon={<ImageZolvard type="cry" />}
-        titleText={t('profile.logOutModal.title')}
-        infoText={t('profile.logOutModal.description')}
-        firstButtonText={t('profile.logOutModal.okText')}
-        firstButtonType="outline"
-        onFirstButtonClick={() => {
-          leaving.close();
-          void logout();
-        }}
-        secondButtonText={t('profile.logOutModal.cancelText')}
-        onSecondButtonClick={leaving.close}
-      />
+      <LogOutModal isVisible={leaving.isVisible} onClose={leaving.close} />
     </Page>
   );
 }
