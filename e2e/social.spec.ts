@@ -147,6 +147,47 @@ test('a pet is shared as a story, as a card and over a photo, and then others ar
   await expect(page.getByLabel('Pet ID', { exact: true })).toBeVisible();
 });
 
+/** Records a short video of one colour; answers its address in the page. */
+const recordVideo = (page: Page, colour: string) =>
+  page.evaluate(async fill => {
+    const canvas = document.createElement('canvas');
+    const context = canvas.getContext('2d')!;
+    context.fillStyle = fill;
+    const drawing = setInterval(() => context.fillRect(0, 0, canvas.width, canvas.height), 20);
+    const recorder = new MediaRecorder(canvas.captureStream());
+    const content = new Promise<Blob>(resolve => (recorder.ondataavailable = ({ data }) => resolve(data)));
+    recorder.start();
+    setTimeout(() => recorder.stop(), 500);
+    const address = URL.createObjectURL(await content);
+    clearInterval(drawing);
+    return address;
+  }, colour);
+
+test('a pet is shared over a video of the player’s own', async ({ open }) => {
+  const page = await open({ player: { tiktok: account('ann') }, route: 'SocializeToEarnWelcomeShare' });
+  await button(page, 'Start Sharing').click();
+  await expect(heading(page, 'Share Your Pet Photo')).toBeVisible();
+  const uri = await recordVideo(page, '#ff0000');
+  await page.evaluate(video => openScreen('SocializeToEarnCreateSharePhoto', { uri: video, type: 'video' }), uri);
+  await button(page, 'Share').click();
+  const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'Download').click()]);
+  const picture = readFileSync(await file.path()).toString('base64');
+  const colours = await page.evaluate(async content => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${content}`;
+    await image.decode();
+    const canvas = new OffscreenCanvas(image.width, image.height);
+    const context = canvas.getContext('2d')!;
+    context.drawImage(image, 0, 0);
+    const isRed = (x: number, y: number) => {
+      const [red = 0, green = 0, blue = 0] = context.getImageData(x * image.width, y * image.height, 1, 1).data;
+      return red > 200 && green < 50 && blue < 50;
+    };
+    return { above: isRed(0.01, 0.01), card: isRed(0.5, 0.72), below: isRed(0.99, 0.99) };
+  }, picture);
+  expect(colours).toEqual({ above: true, card: false, below: true });
+});
+
 /** Players of the sandbox write it behind their names. */
 const rightCode = async (page: Page) => (await page.getByText(/^@\w+\.\w+$/).innerText()).split('.')[1]!;
 

@@ -1,22 +1,29 @@
-import type { SyntheticEvent } from 'react';
+import { useEffect, useRef } from 'react';
 
-/** A captured picture gets the whole frame stretched into the element: it has the frame's own proportions. */
-function cover({ currentTarget: video }: SyntheticEvent<HTMLVideoElement>) {
+/** A captured picture gets the frame as large as the element is without its scale: as sharp as the video. */
+function cover(video: HTMLVideoElement) {
   const { clientWidth, clientHeight } = video.parentElement!;
-  const ratio = Math.max(clientWidth / video.videoWidth, clientHeight / video.videoHeight);
-  video.width = video.videoWidth * ratio;
-  video.height = video.videoHeight * ratio;
+  const { videoWidth, videoHeight } = video;
+  if (videoWidth) video.style.scale = `${Math.max(clientWidth / videoWidth, clientHeight / videoHeight)}`;
 }
 
-export function BackgroundVideo({ uri }: { uri: string }) {
+export function BackgroundVideo({ uri }: { uri: string; isStill: boolean }) {
+  const player = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    const video = player.current!;
+    const observer = new ResizeObserver(() => cover(video));
+    observer.observe(video.parentElement!);
+    return () => observer.disconnect();
+  }, []);
   return (
     <video
+      ref={player}
       src={uri}
       autoPlay
       loop
       muted // or browsers don't start it by themselves
       playsInline
-      onLoadedMetadata={cover}
+      onLoadedMetadata={event => cover(event.currentTarget)}
       style={{ position: 'absolute', top: '50%', left: '50%', translate: '-50% -50%' }}
     />
   );

@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 
 /** Loads pictures into the cache that shows them; fails when one can't be loaded. */
 export async function prefetchImage(urls: string | string[]): Promise<void> {
+  if (!urls.length) return; // `expo-image` would never answer
   if (!(await Image.prefetch(urls))) throw new Error('A picture could not be loaded');
 }
 

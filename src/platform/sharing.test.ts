@@ -1,4 +1,6 @@
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
+import type { View } from 'react-native';
+import { captureRef } from 'react-native-view-shot';
 import { capturePicture, savePicture } from './sharing';
 
 const mockFile = { write: jest.fn(), delete: jest.fn() };
@@ -27,6 +29,12 @@ test.each([
   await savePicture(address);
   expect(saveToLibraryAsync).toHaveBeenLastCalledWith(expect.stringMatching(name));
   expect(mockFile.delete).toHaveBeenCalled();
+});
+
+test.each(['/private/tmp/card.png', 'file:///data/cache/card.png'])('a drawn view is kept from %s', async file => {
+  jest.mocked(captureRef).mockResolvedValue(file);
+  await savePicture(await capturePicture({ current: {} as View }));
+  expect(saveToLibraryAsync).toHaveBeenLastCalledWith(expect.stringMatching(/^file:\/\/\/\w+\/\w+\/card\.png$/));
 });
 
 test('what can’t be loaded or drawn is no success', async () => {

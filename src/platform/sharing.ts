@@ -7,12 +7,13 @@ import Share from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
 
 /**
- * Draws a view into a PNG file; answers its address. The view needs `collapsable={false}`. The file is `width` pixels
- * wide in the browser; on phones it has the view's own.
+ * Draws a view into a PNG file; answers its address. The view needs `collapsable={false}`, and its pictures have to be
+ * those of `CapturableImage`. The file is `width` pixels wide in the browser; on phones it has the view's own.
  */
 export async function capturePicture(view: RefObject<View | null>, _width?: number): Promise<string> {
   if (!view.current) throw new Error('There is no view to capture');
-  return captureRef(view, { format: 'png', quality: 1 });
+  const file = await captureRef(view, { format: 'png', quality: 1 });
+  return file.startsWith('/') ? `file://${file}` : file; // iOS answers a bare path
 }
 
 /** Copies a picture into a PNG file. */

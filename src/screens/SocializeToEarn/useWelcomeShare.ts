@@ -54,7 +54,7 @@ export function useWelcomeShare() {
     // It may have been created by a request whose answer was lost.
     const config = await getSocialTask();
     if (config?.latestTask?.status === 'CREATED') share();
-    else if (config) taskWrongState(failure);
+    else if (config && isFocused()) taskWrongState(failure);
   }
 
   async function create(socialPlatform: SocialId) {

@@ -29,8 +29,8 @@ type Props = {
 export function SocialMediaPreview({ id, value, visible, isBusy, successModalButton, handleCloseModal }: Props) {
   const { t } = useTexts();
   const link = socialProfileLink(id, value);
-  // The platforms refuse to be shown within a page of the browser.
-  const [isLinkOnly, setIsLinkOnly] = useState(isWeb);
+  /** The profile that can't be shown. */
+  const [missing, setMissing] = useState<string>();
   return (
     <ModalBottom
       isVisible={visible}
@@ -54,7 +54,7 @@ export function SocialMediaPreview({ id, value, visible, isBusy, successModalBut
         </ButtonsBottom>
       }
     >
-      {isLinkOnly ? (
+      {isWeb || missing === link ? ( // the platforms refuse to be shown within a page of the browser
         <View style={styles.profile}>
           <BlockHeader
             type="emptyState"
@@ -67,7 +67,7 @@ export function SocialMediaPreview({ id, value, visible, isBusy, successModalBut
           </TypoText>
         </View>
       ) : (
-        <HostedPage uri={link} title={SOCIALS[id].text} isPrivate onError={() => setIsLinkOnly(true)} />
+        <HostedPage uri={link} title={SOCIALS[id].text} isPrivate onError={() => setMissing(link)} />
       )}
     </ModalBottom>
   );

@@ -26,7 +26,7 @@ export default function Captures() {
       <Sample name="view">
         <View ref={card} collapsable={false} style={[stylesContainerWithBorderDefault('light'), { gap: 12 }]}>
           <View style={{ flexDirection: 'row', gap: 12 }}>
-            <CacheImage source="/splash/splash.svg" style={{ width: 80, height: 80, borderRadius: 16 }} />
+            <CacheImage source="/splash/splash.svg" isCaptured style={{ width: 80, height: 80, borderRadius: 16 }} />
             <ImageZolvard type="happy" />
             <Avatar userId="4" size={48} />
           </View>

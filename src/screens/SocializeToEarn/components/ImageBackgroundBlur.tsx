@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CapturableImage } from '@/platform/capturableImage';
 import { isWeb } from '@/utils/env';
 
 /** Browsers blur more widely for the same number. */
@@ -9,7 +9,11 @@ const OUTSIDE = isWeb ? -3 * RADIUS : 0;
 
 /** Fills its parent with a blurred picture. */
 export function ImageBackgroundBlur({ source }: { source: string }) {
-  return <Image source={source} blurRadius={RADIUS} contentFit="cover" style={styles.picture} />;
+  return (
+    <View style={styles.picture}>
+      <CapturableImage source={source} blurRadius={RADIUS} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

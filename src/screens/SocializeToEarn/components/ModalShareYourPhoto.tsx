@@ -90,7 +90,7 @@ export function ModalShareYourPhoto({
             icon={<Download width={32} height={32} />}
             title={t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.downloadPetId.title')}
             text={t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.downloadPetId.text')}
-            loading={busy === 'download'}
+            loading={busy.download}
             loadingText={loadingText}
             debouncedPress
             onPress={download}
@@ -101,7 +101,7 @@ export function ModalShareYourPhoto({
           <ButtonCard
             iconName={ICON_NAMES.DOWNLOAD}
             title={t('socializeToEarn.shareYourPetPhoto.download')}
-            loading={busy === 'download'}
+            loading={busy.download}
             loadingText={loadingText}
             debouncedPress
             onPress={download}
@@ -110,7 +110,7 @@ export function ModalShareYourPhoto({
             <ButtonCard
               iconName={ICON_NAMES.SHARE}
               title={t('socializeToEarn.shareYourPetPhoto.share')}
-              loading={busy === 'share'}
+              loading={busy.share}
               loadingText={loadingText}
               debouncedPress
               onPress={share}

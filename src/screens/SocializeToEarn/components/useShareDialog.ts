@@ -43,7 +43,7 @@ export function useShareDialog(isVisible: boolean, close: () => void) {
       setBusy('loading');
       const config = await getSocialTask();
       setBusy(undefined);
-      if (!config) return;
+      if (!config || !isFocused()) return;
       const { latestTask } = config;
       if (!latestTask) return errorsHandler(new Error('There is no task to share for'), true);
       if (latestTask.status === 'CREATED') return setAsked(latestTask);
@@ -61,7 +61,7 @@ export function useShareDialog(isVisible: boolean, close: () => void) {
       } catch (failure) {
         Console.error('[markSocialTaskAsCompleted]', failure);
         setBusy(undefined);
-        return errorsHandler(failure, !taskWrongState(failure));
+        return errorsHandler(failure, !(isFocused() && taskWrongState(failure)));
       }
       await showSuccess();
     },

@@ -10,16 +10,17 @@ import { isWeb } from '@/utils/env';
 /** Takes a picture out of the game: into the photo library, to another app, or out of the browser. */
 export function useSharing(picture: RefObject<View | null>, width?: number) {
   const { handleSaveViewShot, handleShareViewShot, renderCameraRollPermissions } = useSharePhoto();
-  const [busy, setBusy] = useState<'download' | 'share'>();
+  const [busy, setBusy] = useState({ download: false, share: false });
 
   const tell = (failure: unknown) => {
     const isRefused = failure instanceof Error && failure.message === 'no-permissions'; // a dialog has told it
     if (!isRefused) errorsHandler(failure, true);
   };
   const run = (kind: 'download' | 'share', act: () => Promise<unknown>) => async () => {
-    setBusy(kind);
-    await waitForShare().then(act).catch(tell);
-    setBusy(undefined);
+    setBusy(held => ({ ...held, [kind]: true }));
+    await waitForShare();
+    if (picture.current) await act().catch(tell); // or the player has left
+    setBusy(held => ({ ...held, [kind]: false }));
   };
   const pass = () => handleShareViewShot(picture, undefined, undefined, width);
   const save = async () => {
