@@ -21,7 +21,7 @@ export function useVerifyUser(link?: string) {
   const { replace, goBack, canGoBack, isFocused, reset, navigateToTasks } = useNavigation();
   const { isSplashAnimationComplete } = useAppLoading();
   const { reloadUser } = useUser();
-  const { verifyTask, getCurrentVerifySubtask } = usePlay();
+  const { verifyTask, getCurrentVerifySubtask, refetchPlayTasks } = usePlay();
   const { completeVerificationTask, getVerifyTask } = useVerifyTask();
   const { taskWrongState } = useTasksErrorsHandler();
   const [petId, setPetId] = useState(link && isPetId(link) ? link.toUpperCase() : '');
@@ -56,6 +56,7 @@ export function useVerifyUser(link?: string) {
     if ('failure' in answer) return explain(answer.failure, taskId, sent);
     unanswered.current = undefined;
     void reloadUser(); // has got energy
+    if (!isFocused()) return refetchPlayTasks(true); // the player has left, for the tasks most likely
     if (sent.token && answer.status === 'CREATED') {
       return setError(i18n.t('socializeToEarn.verifyUser.errorMessage', { attempts: answer.attempts }));
     }
