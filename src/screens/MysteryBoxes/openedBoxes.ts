@@ -1,5 +1,5 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
+import { secureStore } from '@/platform/secureStore';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 
 const keyOf = (walletAddress: string) => `MysteryBoxes.opened.${walletAddress}`;
@@ -11,7 +11,8 @@ export function useOpenedBoxes(walletAddress: string | undefined) {
 
   useEffect(() => {
     if (!walletAddress) return;
-    AsyncStorage.getItem(keyOf(walletAddress))
+    secureStore
+      .get(keyOf(walletAddress))
       .then(stored => setHeld({ owner: walletAddress, boxes: stored ? JSON.parse(stored) : [] }))
       .catch(failure => errorsHandler(failure));
   }, [walletAddress]);
@@ -20,8 +21,8 @@ export function useOpenedBoxes(walletAddress: string | undefined) {
     if (!walletAddress) return;
     setHeld({ owner: walletAddress, boxes: changed });
     await (changed.length
-      ? AsyncStorage.setItem(keyOf(walletAddress), JSON.stringify(changed))
-      : AsyncStorage.removeItem(keyOf(walletAddress)));
+      ? secureStore.set(keyOf(walletAddress), JSON.stringify(changed))
+      : secureStore.delete(keyOf(walletAddress)));
   }
   return {
     openedBoxes: boxes,
