@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   curtain: { ...StyleSheet.absoluteFill, opacity: 0.94 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   centred: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  /** The badge stands where the box was. */
-  name: { position: 'absolute', top: '115%', left: -100, right: -100, alignItems: 'center' },
+  /** Under the stars. */
+  name: { position: 'absolute', top: '151%', left: -100, right: -100, alignItems: 'center' },
   foot: { backgroundColor: 'transparent' },
 });
