@@ -10,17 +10,24 @@ type Props = {
   children: ReactNode;
   image?: string | null;
   isGrey?: boolean;
-  /** As high as the window is wide, when there is none. */
+  /** As high as the window is wide when there is none, but never all that is seen of the page. */
   imageHeight?: number;
 };
+
+/** Of the window's height. */
+const MOST = 0.6;
 
 /** A picture across the screen, and a sheet that overlaps its lower edge; they scroll as one. */
 export function ImageHeaderScreen({ children, image, isGrey, imageHeight }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { windowWidth } = useDimensions();
+  const { windowWidth, windowHeight } = useDimensions();
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
-      <CacheImage source={image} isGrey={isGrey} style={{ height: imageHeight ?? windowWidth }} />
+      <CacheImage
+        source={image}
+        isGrey={isGrey}
+        style={{ height: imageHeight ?? Math.min(windowWidth, windowHeight * MOST) }}
+      />
       <View style={styles.sheet}>{children}</View>
     </ScrollView>
   );
