@@ -1,12 +1,6 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatureInfo';
-import { AT_ONCE, Raised } from '@/components/controls/Raised/Raised';
-import { Touchable } from '@/components/controls/Touchable/Touchable';
-import { useCardPress } from '@/hooks/useCardPress';
-import { type ThemeName, themePalettes } from '@/theme/palettes';
-import { moderateScale } from '@/theme/scaling';
-import { useThemedStyles } from '@/theme/useThemedStyles';
+import { PressableCard } from '@/components/controls/PressableCard/PressableCard';
 
 type Props = Pick<ComponentProps<typeof CardFeatureInfo>, 'title' | 'text' | 'icon' | 'warningText'> & {
   onPress: () => void;
@@ -14,24 +8,9 @@ type Props = Pick<ComponentProps<typeof CardFeatureInfo>, 'title' | 'text' | 'ic
 
 /** A card that explains one thing, and leads to it. */
 export function CardFeatureInfoButton({ onPress, ...info }: Props) {
-  const styles = useThemedStyles(createStyles);
-  const handlePress = useCardPress({ onPress, debouncedPress: true });
   return (
-    <Touchable {...AT_ONCE} onPress={handlePress}>
-      {({ pressed }) => (
-        <Raised isPressed={pressed} lip={4} lipStyle={styles.lip} style={styles.face}>
-          <CardFeatureInfo {...info} />
-        </Raised>
-      )}
-    </Touchable>
+    <PressableCard debouncedPress onPress={onPress} style={{ borderWidth: 0 }}>
+      <CardFeatureInfo {...info} />
+    </PressableCard>
   );
 }
-
-const createStyles = (theme: ThemeName) => {
-  const { background, shadow } = themePalettes[theme];
-  const round = { borderRadius: moderateScale(12) };
-  return StyleSheet.create({
-    lip: { ...round, backgroundColor: shadow.default },
-    face: { ...round, backgroundColor: background },
-  });
-};

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { themePalettes } from '@/theme/palettes';
+import { moderateScale } from '@/theme/scaling';
 import { convertHexToRGBA } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 
@@ -20,5 +21,11 @@ export function BusyVeil({ text }: { text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: moderateScale(11),
+  },
 });
