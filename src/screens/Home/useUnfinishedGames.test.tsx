@@ -10,6 +10,13 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }));
 jest.mock('@/providers/MysteryGamesProvider/MysteryGamesProvider', () => ({ useMysteryGames: jest.fn() }));
+const mockWaiting = new Set<() => void>();
+jest.mock('@/providers/loaders/onReturn', () => ({
+  onReturn(_: unknown, tryAgain: () => void) {
+    mockWaiting.add(tryAgain);
+    return () => mockWaiting.delete(tryAgain);
+  },
+}));
 let mockIsFocused: boolean;
 
 test("each visit finds out what waits for the player; a former visit's answer changes nothing", async () => {
@@ -30,7 +37,7 @@ test("each visit finds out what waits for the player; a former visit's answer ch
   );
   const answer = (likes: string[], royal?: string[]) =>
     act(async () => {
-      for (const [operation, resolve, refuse] of asked.splice(0, 2)) {
+      for (const [operation, resolve, refuse] of asked.splice(0)) {
         const isLikes = operation.startsWith('MysteryLikes');
         const games = (isLikes ? likes : royal)?.map(id => ({ id }));
         if (!games) refuse(new Error('down'));
@@ -48,13 +55,15 @@ test("each visit finds out what waits for the player; a former visit's answer ch
   await answer(['a', 'b']);
   expect(state).toMatchObject({ likes: { id: 'a' }, likesId: 'a' });
   expect(result.current.areGamesSettled).toBe(true); // one has failed, and holds nothing else back
+  await act(async () => mockWaiting.forEach(tryAgain => tryAgain())); // the connection is back
+  await answer(['a'], ['b']);
+  expect(state.royal).toEqual({ id: 'b' });
 
   await setFocus(false);
   await setFocus(true);
   await setFocus(false); // gone before the answer
   await answer(['c'], ['d']);
-  expect(state).toMatchObject({ likes: { id: 'a' } });
-  expect(state.royal).toBeUndefined();
+  expect(state).toMatchObject({ likes: { id: 'a' }, royal: { id: 'b' } });
 
   await setFocus(true);
   expect(result.current.areGamesSettled).toBe(false);

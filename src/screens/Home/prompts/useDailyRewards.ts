@@ -4,6 +4,7 @@ import { GET_TRANSACTION_HISTORY, GET_ZLV_TRANSACTION_HISTORY } from '@/api/docu
 import { DAILY_REWARD_STATUS, type ValueOf, ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
 import type { User, VirtualWalletTransaction, ZlvWalletTransaction } from '@/api/types';
 import { useShowOnce } from '@/hooks/useShowOnce';
+import { useOnReturn } from '@/providers/loaders/useOnReturn';
 import { PAGE_SIZE } from '@/providers/loaders/usePagedList';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { useUser } from '@/providers/UserProvider/UserProvider';
@@ -54,6 +55,8 @@ export function useDailyRewards() {
     return reward && bonus && sumUpNews(reward.transactionHistory.items[0], bonus.zlvTransactionHistory.items[0]);
   });
   const isKnown = useEffectEvent(() => news !== undefined);
+  const [returns, setReturns] = useState(0);
+  useOnReturn(rewards.isFailed || bonuses.isFailed, () => setReturns(returns + 1));
   useEffect(() => {
     if (!user || !isFocused || isKnown()) return;
     let isCurrent = true;
@@ -61,7 +64,7 @@ export function useDailyRewards() {
     return () => {
       isCurrent = false;
     };
-  }, [user, isFocused]);
+  }, [user, isFocused, returns]);
 
   const isNews = news !== undefined && news.status !== DAILY_REWARD_STATUS.Unknown;
   const { isDue, isShown, markAsShown } = useShowOnce(
