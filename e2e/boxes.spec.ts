@@ -9,6 +9,10 @@ const player = { email: 'ann@example.com', coins: { BNB: 1, ZLV: 500 }, rewards:
 
 async function buy(page: Page, count: number, source: string) {
   await press(page, /^(Purchase a Box|Mystery Boxes)$/);
+  await choose(page, count, source);
+}
+
+async function choose(page: Page, count: number, source: string) {
   await press(page, 'Select Box Quantity');
   await page.getByRole('textbox', { name: 'Enter or select amount' }).fill(String(count));
   await press(page, 'Checkout');
@@ -67,6 +71,25 @@ test('boxes are charged once to the rewards, though the answer is lost; the same
     await expect(closed(page)).toHaveCount(count);
   }
   expect(await control.requests({ operation: 'CreateMysteryBox' })).toHaveLength(2);
+});
+
+test('boxes that were charged before a restart are shown to who buys more, not charged again', async ({
+  open,
+  control,
+}) => {
+  test.slow();
+  const page = await open({ player, route: 'MysteryBoxMain' });
+  await control.fail({ operation: 'CreateMysteryBox', answer: 'lose', times: 1 });
+  const charged = page.waitForRequest(request => Boolean(request.postData()?.includes('CreateMysteryBox')));
+  await buy(page, 2, 'VZLVP');
+  await charged;
+  await page.goto('/');
+  await page.getByTestId('splash').waitFor({ state: 'detached' });
+  await page.evaluate(() => globalThis.openScreen('MysteryBoxPurchaseWelcome'));
+  await choose(page, 1, 'VZLVP');
+  await expect(heading(page, 'Mystery Boxes Purchased!')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByRole('main').getByText('2 Mystery Box')).toBeVisible();
+  expect(await control.requests({ operation: 'CreateMysteryBox' })).toHaveLength(1);
 });
 
 test('a rank that a box gave is minted for free, once', async ({ open }) => {
