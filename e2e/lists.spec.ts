@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support';
 
-const COUNT = 40;
-const pets = Array.from({ length: COUNT }, (_, index) => ({ name: `Pet ${index + 1}` }));
+const HUNDRED = 100;
+const hundredPets = (from: number) => Array.from({ length: HUNDRED }, (_, index) => ({ name: `Pet ${from + index}` }));
+/** They are minted by the hundred, and the newest stand first. */
+const pets = [...hundredPets(201), ...hundredPets(101), ...hundredPets(1)];
 
 /** Moves a finger down or up the screen. */
 async function drag(page: Page, from: number, to: number) {
@@ -15,7 +17,7 @@ async function drag(page: Page, from: number, to: number) {
 }
 
 test('a pull at the top of a list loads it anew', async ({ open, control }) => {
-  const page = await open({ player: { pets }, path: '/Collection', size: 'android' });
+  const page = await open({ player: { pets: hundredPets(1) }, path: '/Collection', size: 'android' });
   await expect(page.getByText('Pet 1', { exact: true })).toBeVisible();
   await expect(page.getByTestId('splash')).toHaveCount(0);
 
@@ -36,12 +38,12 @@ test('a pull at the top of a list loads it anew', async ({ open, control }) => {
 
 test('a long list draws what is near and keeps its place', async ({ open }) => {
   const page = await open({ player: { pets }, path: '/Collection' });
-  const last = page.getByRole('button', { name: `Pet ${COUNT}`, exact: true });
+  const last = page.getByRole('button', { name: 'Pet 300', exact: true });
   await expect(page.getByText('Pet 1', { exact: true })).toBeVisible();
   await expect(last).toHaveCount(0);
 
   await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 20_000);
+  await page.mouse.wheel(0, 100_000);
   await last.click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(last).toBeInViewport();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { RemotePictureProps } from './RemotePicture';
 
 /**
- * The browser caches by itself, and fetches a picture once it comes near the screen. In the place of one that is missing
- * it would draw a broken mark.
+ * The browser caches by itself; in the place of a picture that is missing it would draw a broken mark. Lists draw their
+ * rows ahead of the screen, and the pictures have to be there when they come to it.
  */
 export function RemotePicture({ source, alt = '', resizeMode = 'cover', onLoad, onError }: RemotePictureProps) {
   const [missing, setMissing] = useState<string>();
@@ -16,7 +16,6 @@ export function RemotePicture({ source, alt = '', resizeMode = 'cover', onLoad, 
         setMissing(source);
         onError?.();
       }}
-      loading="lazy"
       decoding="async"
       draggable={false}
       style={{

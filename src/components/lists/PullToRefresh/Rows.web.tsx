@@ -1,20 +1,9 @@
-import {
-  type CSSProperties,
-  Fragment,
-  type ReactNode,
-  type RefObject,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { type CSSProperties, Fragment, memo, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RowsProps } from './Rows';
+import { useDrawnRows } from './useDrawnRows';
 
-/** They are always drawn, and tell how high the others will be. */
-const FIRST_ROWS = 10;
-
-/** The browser scrolls by itself and tells which rows come near; one that is far away only keeps its height. */
+/** The browser scrolls by itself, over rows that were drawn while it had nothing else to do. */
 export function Rows<Item>({
   items,
   renderItem,
@@ -27,26 +16,25 @@ export function Rows<Item>({
   ...scroll
 }: RowsProps<Item>) {
   const scroller = useRef<ScrollView>(null);
-  const watch = useWatch(scroller, '150% 0px');
-  const drawRow = (row: number) => {
-    if (numOfColumns === 1) return renderItem({ item: items[row]!, index: row });
-    const first = row * numOfColumns;
-    return (
-      <View style={[{ flexDirection: 'row' }, columnWrapperStyle]}>
-        {items.slice(first, first + numOfColumns).map((item, column) => (
-          <Fragment key={column}>{renderItem({ item, index: first + column })}</Fragment>
-        ))}
-      </View>
-    );
-  };
+  const { frame, first, last, above, below } = useDrawnRows(scroller, Math.ceil(items.length / numOfColumns));
   return (
     <ScrollView ref={scroller} {...scroll}>
       {header}
-      {Array.from({ length: Math.ceil(items.length / numOfColumns) }, (_, row) => (
-        <Row key={keyOf(items[row * numOfColumns]) ?? row} isFirst={row < FIRST_ROWS} watch={watch}>
-          {() => drawRow(row)}
-        </Row>
-      ))}
+      <div ref={frame} style={{ ...cell, paddingTop: above, paddingBottom: below }}>
+        {Array.from({ length: last - first }, (_, index) => {
+          const start = (first + index) * numOfColumns;
+          return (
+            <Row
+              key={keyOf(items[start]) ?? start}
+              items={items}
+              start={start}
+              renderItem={renderItem as RowsProps<unknown>['renderItem']}
+              numOfColumns={numOfColumns}
+              columnWrapperStyle={columnWrapperStyle}
+            />
+          );
+        })}
+      </div>
       {items.length === 0 && empty}
       {footer}
       {onEndReached && items.length > 0 && <End key={items.length} scroller={scroller} onReached={onEndReached} />}
@@ -56,59 +44,48 @@ export function Rows<Item>({
 
 const keyOf = (item: unknown) => (item as { id?: string } | undefined)?.id;
 
-type Tell = (entry: IntersectionObserverEntry) => unknown;
-type Watch = (node: Element, tell: Tell) => () => void;
+type RowProps = Pick<RowsProps<unknown>, 'items' | 'renderItem' | 'numOfColumns' | 'columnWrapperStyle'> & {
+  /** The place of its first item. */
+  start: number;
+};
 
-/** One observer for many elements. */
-function useWatch(scroller: RefObject<ScrollView | null>, rootMargin: string): Watch {
-  const observer = useRef<IntersectionObserver>(undefined);
-  const listeners = useRef(new WeakMap<Element, Tell>());
-  return (node, tell) => {
-    if (!observer.current) {
-      const tellAll: IntersectionObserverCallback = entries =>
-        entries.forEach(entry => listeners.current.get(entry.target)?.(entry));
-      observer.current = new IntersectionObserver(tellAll, { root: scroller.current?.getScrollableNode(), rootMargin });
-    }
-    listeners.current.set(node, tell);
-    observer.current.observe(node);
-    return () => observer.current?.unobserve(node);
-  };
-}
-
-function Row({ isFirst, watch, children }: { isFirst: boolean; watch: Watch; children: () => ReactNode }) {
-  const frame = useRef<HTMLDivElement>(null);
-  const wasDrawn = useRef(isFirst);
-  const [isNear, setIsNear] = useState(isFirst);
-  const [height, setHeight] = useState<string>();
-  const start = useEffectEvent(() =>
-    watch(frame.current!, ({ isIntersecting, boundingClientRect }) => {
-      if (boundingClientRect.width === 0) return; // the whole screen is out of sight
-      const newHeight = `${boundingClientRect.height}px`;
-      if (isFirst) return frame.current?.parentElement?.style.setProperty('--row-height', newHeight);
-      if (isIntersecting) wasDrawn.current = true;
-      else if (wasDrawn.current) setHeight(newHeight);
-      setIsNear(isIntersecting);
-    }),
-  );
-  useEffect(() => start(), [isFirst]);
-
+/** Draws nothing anew when others come or go. */
+const Row = memo(function Row({ items, start, renderItem, numOfColumns, columnWrapperStyle }: RowProps) {
   return (
-    <div ref={frame} style={isNear || isFirst ? cell : { ...cell, height: height ?? 'var(--row-height, 100px)' }}>
-      {(isNear || isFirst) && children()}
+    <div style={items.length === 1 ? cell : row}>
+      {numOfColumns === 1 ? (
+        renderItem({ item: items[start], index: start })
+      ) : (
+        <View style={[{ flexDirection: 'row' }, columnWrapperStyle]}>
+          {items.slice(start, start + numOfColumns).map((item, column) => (
+            <Fragment key={column}>{renderItem({ item, index: start + column })}</Fragment>
+          ))}
+        </View>
+      )}
     </div>
   );
-}
+});
 
 /** Tells when the end of the list is a tenth of the screen away. */
 function End({ scroller, onReached }: { scroller: RefObject<ScrollView | null>; onReached: () => unknown }) {
   const mark = useRef<HTMLDivElement>(null);
-  const watch = useWatch(scroller, '10% 0px');
-  const start = useEffectEvent(() => watch(mark.current!, ({ isIntersecting }) => isIntersecting && onReached()));
-  useEffect(() => start(), []);
+  const tell = useEffectEvent((entries: IntersectionObserverEntry[]) => {
+    if (entries.some(({ isIntersecting }) => isIntersecting)) onReached();
+  });
+  useEffect(() => {
+    const observer = new IntersectionObserver(entries => tell(entries), {
+      root: scroller.current?.getScrollableNode(),
+      rootMargin: '10% 0px',
+    });
+    observer.observe(mark.current!);
+    return () => observer.disconnect();
+  }, [scroller]);
   return <div ref={mark} />;
 }
 
 /** What a view is in the browser. */
 const cell: CSSProperties = { display: 'flex', flexDirection: 'column', flexShrink: 0, position: 'relative' };
+/** One of many is laid out and painted apart from the others; a whole screen may reach beyond itself. */
+const row: CSSProperties = { ...cell, contain: 'layout paint style' };
 
 ({}) as typeof import('./Rows.web') satisfies typeof import('./Rows');
