@@ -61,6 +61,43 @@ async function slowPage(context: BrowserContext) {
   return { page, devtools };
 }
 
+/** The sandbox draws its pets; players' pictures are photos, which a browser shows in quite another way. */
+async function developPhotos(context: BrowserContext) {
+  const page = await context.newPage();
+  const [answer] = await Promise.all([
+    page.waitForResponse(response => response.request().postDataJSON()?.operationName === 'Pets'),
+    page.goto('/'),
+  ]);
+  const { data } = (await answer.json()) as { data: { pets: { image: { thumbnailUrl: string } }[] } };
+  await page.evaluate(
+    async urls => {
+      const photos = new Map<string, Blob>();
+      for (const url of urls) {
+        const drawing = await (await fetch(url, { cache: 'no-store' })).text();
+        if (!photos.has(drawing)) {
+          const picture = new Image();
+          picture.src = URL.createObjectURL(new Blob([drawing], { type: 'image/svg+xml' }));
+          await picture.decode();
+          const canvas = new OffscreenCanvas(512, 512);
+          canvas.getContext('2d')!.drawImage(picture, 0, 0, 512, 512);
+          photos.set(drawing, await canvas.convertToBlob({ type: 'image/jpeg' }));
+        }
+        await fetch(url, { method: 'PUT', body: photos.get(drawing)!, headers: { 'content-type': 'image/jpeg' } });
+      }
+    },
+    data.pets.map(({ image }) => image.thumbnailUrl),
+  );
+  await page.close();
+}
+
+/** What the game explains once, one after the other, would lie over what is measured. */
+async function closePrompts(page: Page) {
+  for (let prompt = 0; prompt < 4; prompt++) {
+    await page.waitForTimeout(500);
+    await page.keyboard.press('Escape');
+  }
+}
+
 const splashGone = (page: Page) => page.getByTestId('splash').waitFor({ state: 'detached' });
 
 type Measure = { pets: number; turns: number; take: (context: BrowserContext) => Promise<Figures> };
@@ -98,8 +135,7 @@ export const measures: Record<string, Measure> = {
       const { page, devtools } = await slowPage(context);
       await page.goto('/CollectionMain');
       await splashGone(page);
-      await page.waitForTimeout(2000);
-      await page.keyboard.press('Escape');
+      await closePrompts(page);
       await page.evaluate(watchFrames);
       const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
       await devtools.send('Input.synthesizeScrollGesture', scroll);
@@ -141,8 +177,8 @@ export const measures: Record<string, Measure> = {
       };
       await page.goto('/');
       await splashGone(page);
+      await closePrompts(page);
       const home = await rest();
-      await page.keyboard.press('Escape');
       await page.getByRole('tab', { name: 'Charity' }).click();
       const covered = await rest();
       await page.close();
@@ -158,8 +194,7 @@ export const measures: Record<string, Measure> = {
       const devtools = await context.newCDPSession(page);
       await page.goto('/CollectionMain');
       await splashGone(page);
-      await page.waitForTimeout(2000);
-      await page.keyboard.press('Escape');
+      await closePrompts(page);
       for (let visit = 0; visit < 50; visit++) {
         await page.getByRole('button', { name: 'Biscuit', exact: true }).click();
         await page.getByRole('button', { name: 'Back' }).click();
@@ -195,6 +230,7 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
       contexts.push(page.context());
       await splashGone(page);
       await page.close();
+      await developPhotos(page.context());
     }
     const taken: Figures[][] = builds.map(() => []);
     for (let turn = 0; turn < turns; turn++) {
