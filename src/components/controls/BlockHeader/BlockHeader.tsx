@@ -150,11 +150,13 @@ const createStyles = (theme: ThemeName) => {
     title: {
       ...font({ size: 22, height: 30, weight: '700' }),
       alignSelf: 'flex-start',
+      maxWidth: '100%', // a single long word breaks, too
       marginBottom: verticalScale(6),
       color: text.primary,
     },
     emptyTitle: {
       ...font({ size: 22, height: 30, weight: '800' }),
+      maxWidth: '100%',
       marginBottom: verticalScale(8),
       color: text.primary,
       textAlign: 'center',
