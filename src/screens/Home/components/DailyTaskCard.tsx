@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     paddingVertical: verticalScale(16),
   },
   texts: { alignSelf: 'stretch' },
-  energy: { paddingHorizontal: 0, paddingVertical: 0, backgroundColor: 'transparent' },
+  // On small screens, its line needs some of the card's inner space.
+  energy: { marginHorizontal: -10, paddingHorizontal: 0, paddingVertical: 0, backgroundColor: 'transparent' },
   awaited: { alignSelf: 'center' },
 });
