@@ -26,8 +26,9 @@ function takeSession() {
   const session = query.get('s');
   if (session === null) return;
   query.delete('s');
-  history.replaceState(history.state, '', `${location.pathname}${query.size ? `?${query}` : ''}${location.hash}`);
-  if (session) handed = { session, page: location.pathname };
+  const page = location.pathname.replace(/^\/+/, '/'); // two would lead to another site
+  history.replaceState(history.state, '', `${page}${String(query) && `?${query}`}${location.hash}`);
+  if (session) handed = { session, page };
 }
 
 /** The answer to a request that left this page for another service. */

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { sessionEnded } from '@/api/session';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { StorePurchaseProvider, useStorePurchase } from './StorePurchaseProvider';
 import { useStoreDelivery } from './useStoreDelivery';
@@ -75,14 +76,19 @@ test('each purchase is made for its customer, and the loader stays until the ite
 });
 
 test.each([
-  ['cancelled', { failure: { code: '1' } }, quiet],
-  ['failed', { failure: { code: '10' } }, { ...quiet, isStoreError: true, storeErrorCode: 'NETWORK_ERROR' }],
-  ['failed without a known code', { failure: {} }, { ...quiet, isStoreError: true }],
-  ['refused', { works: false }, { ...quiet, isStoreError: true, storeErrorCode: 'CONFIGURE_STORE' }],
-])('a purchase that is %s', async (_, store, state) => {
+  ['cancelled', { failure: { code: '1' } }, false, quiet],
+  [
+    'cut off',
+    { failure: { code: '10' } },
+    undefined,
+    { ...quiet, isStoreError: true, storeErrorCode: 'NETWORK_ERROR' },
+  ],
+  ['failed without a known code', { failure: {} }, undefined, { ...quiet, isStoreError: true }],
+  ['refused', { works: false }, false, { ...quiet, isStoreError: true, storeErrorCode: 'CONFIGURE_STORE' }],
+])('a purchase that is %s', async (_, store, isSold, state) => {
   const { result, run } = await open();
   Object.assign(mockStore, store);
-  expect(await run(({ purchaseMysterybox }) => purchaseMysterybox('box'))).toBe(false);
+  expect(await run(({ purchaseMysterybox }) => purchaseMysterybox('box'))).toBe(isSold);
   expect(result.current).toMatchObject({ ...state, storeErrorType: state.isStoreError ? 'PURCHASE' : 'NONE' });
   await act(async () => result.current.hideModal());
   expect(result.current).toMatchObject({ ...quiet, storeErrorType: 'NONE' });
@@ -143,5 +149,46 @@ describe('what the store has sold', () => {
     delivered.add('rex');
     expect(await buy('rex')).toMatchObject({ answer: 'rex' });
     expect(mockStore.purchases).toHaveLength(2);
+  });
+
+  test('before the connection broke is looked for, not paid again', async () => {
+    mockStore.failure = { code: '10' };
+    expect(await buy('rex')).toMatchObject({ answer: undefined, state: { storeErrorType: 'PURCHASE' } });
+    mockStore.failure = undefined;
+    delivered.add('rex');
+    expect(await buy('rex')).toMatchObject({ answer: 'rex' });
+    expect(mockStore.purchases).toEqual([]);
+  });
+
+  test.each([
+    ['never comes', () => void jest.setSystemTime(Date.now() + 90_000_000), 2],
+    ['is no longer readable', () => contents.forEach((_, name) => contents.set(name, '{"item')), 1],
+  ])('and %s does not stand in the way for good', async (_, happen, tries) => {
+    await buy('rex');
+    await buy('rex');
+    expect(mockStore.purchases).toHaveLength(1);
+    happen();
+    for (let count = 0; count < tries; count++) await buy('rex');
+    expect(mockStore.purchases).toHaveLength(2);
+  });
+
+  test('to a player who is gone is not shown to the next one', async () => {
+    const { result, run } = await open();
+    const isDelivered = jest.fn(async () => false);
+    await run(async ({ buyAndWait }) => {
+      const waiting = buyAndWait({
+        purpose: 'pet-rex',
+        prepare: async () => 'rex',
+        pay: async () => true,
+        isDelivered,
+      });
+      const end = expect(waiting).rejects.toThrow('');
+      await jest.advanceTimersByTimeAsync(4000);
+      sessionEnded.next();
+      await jest.advanceTimersByTimeAsync(60_000);
+      await end;
+    });
+    expect(isDelivered).toHaveBeenCalledTimes(2);
+    expect(result.current).toMatchObject(quiet);
   });
 });

@@ -15,9 +15,20 @@ const idle = {
   storeErrorCode: '',
 };
 
+/** After these nothing was sold. After any other, as a lost connection, the player may have paid. */
+const REFUSALS = [
+  'PURCHASE_CANCELLED_ERROR',
+  'PURCHASE_NOT_ALLOWED_ERROR',
+  'PURCHASE_INVALID_ERROR',
+  'PRODUCT_NOT_AVAILABLE_FOR_PURCHASE_ERROR',
+];
+
+/** Whether the store has sold it; nothing when nobody knows. */
+type Sale = Promise<boolean | undefined>;
+
 const nothing = {
-  purchasePet: async (_productId: string, _petId: string) => false,
-  purchaseMysterybox: async (_productId: string) => false,
+  purchasePet: async (_productId: string, _petId: string): Sale => false,
+  purchaseMysterybox: async (_productId: string): Sale => false,
   inAppPurchasesAvailable: false,
   reconfigureStoreWithItemId: async (_itemId: string) => false,
   isConfigured: false,
@@ -84,7 +95,7 @@ export function StorePurchaseProvider({ children }: { children: ReactNode }) {
     return isReady;
   }
 
-  async function buy(productId: string, attributes?: Record<string, string>) {
+  async function buy(productId: string, attributes?: Record<string, string>): Sale {
     try {
       await purchases.buy(productId, attributes);
       return true;
@@ -93,7 +104,7 @@ export function StorePurchaseProvider({ children }: { children: ReactNode }) {
       const code = await purchases.nameFailure(failure);
       if (code === 'PURCHASE_CANCELLED_ERROR') stopLoading();
       else setError('PURCHASE', code);
-      return false;
+      return REFUSALS.includes(code) ? false : undefined;
     }
   }
 

@@ -2,9 +2,19 @@ import { secureStore } from '@/platform/secureStore';
 
 type Open<Item> = {
   item: Item;
-  /** Whoever sells it has said so; without that, only its arrival tells. */
-  isSold: boolean;
+  /** When whoever sells it has said so, in ms; without that, only its arrival tells. */
+  soldAt?: number;
 };
+
+/** What can't be read can't be waited for, and must not stand in the way of the next purchase. */
+function read<Item>(text: string | null): Open<Item> | undefined {
+  try {
+    return JSON.parse(text ?? 'null') ?? undefined;
+  } catch (failure) {
+    Console.error('[Purchase] Not readable', failure);
+    return undefined;
+  }
+}
 
 /**
  * What may be paid for and hasn't arrived yet. It stays on the device, so that it isn't paid twice after a restart. The
@@ -13,8 +23,8 @@ type Open<Item> = {
 export function openPurchase<Item>(purpose: string) {
   const name = `purchase.${purpose}`;
   return {
-    find: async (): Promise<Open<Item> | undefined> => JSON.parse((await secureStore.get(name)) ?? 'null') ?? undefined,
-    keep: (item: Item, isSold = false) => secureStore.set(name, JSON.stringify({ item, isSold } satisfies Open<Item>)),
+    find: async () => read<Item>(await secureStore.get(name)),
+    keep: (item: Item, soldAt?: number) => secureStore.set(name, JSON.stringify({ item, soldAt } satisfies Open<Item>)),
     forget: () => secureStore.delete(name).catch(failure => Console.error('[Purchase] Not forgotten', failure)),
   };
 }

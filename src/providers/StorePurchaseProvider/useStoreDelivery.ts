@@ -1,50 +1,76 @@
+import { sessionEnded } from '@/api/session';
 import { withLock } from '@/platform/locks';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { wait } from '@/utils/delays';
+import { SessionOverError } from '@/utils/graphqlErrors';
 import { openPurchase } from './openPurchase';
 import { useStorePurchase } from './StorePurchaseProvider';
 
 const TRIES = 20;
 const PAUSE = 3000;
+/** What hasn't come by then won't: it was given back, or has gone elsewhere. */
+const LONGEST_DELIVERY = 86_400_000;
 
 type Delivery<Item> = {
   /** Names the open purchase. */
   purpose: string;
   /** By what the item will be known. */
   prepare: () => Promise<Item>;
-  /** Answers whether it was paid. */
-  pay: (item: Item) => Promise<boolean>;
+  /** Answers whether it was paid; nothing when nobody knows. */
+  pay: (item: Item) => Promise<boolean | undefined>;
   isDelivered: (item: Item) => Promise<boolean>;
 };
 
 type Store = Pick<ReturnType<typeof useStorePurchase>, 'setLoading' | 'stopLoading' | 'setError'>;
 
-async function buyAndWait<Item>({ purpose, prepare, pay, isDelivered }: Delivery<Item>, store: Store) {
+async function buyAndWait<Item>(
+  { purpose, prepare, pay, isDelivered }: Delivery<Item>,
+  store: Store,
+  checkPlayer: () => void,
+) {
   const purchase = openPurchase<Item>(purpose);
   const earlier = await purchase.find();
   if (!earlier) store.setLoading('PURCHASE');
   const item = earlier ? earlier.item : await prepare();
   if (!earlier) {
+    checkPlayer();
     await purchase.keep(item);
-    if (!(await pay(item))) {
-      await purchase.forget();
-      return undefined;
-    }
-    await purchase.keep(item, true).catch(failure => errorsHandler(failure));
+    const isPaid = await pay(item);
+    if (isPaid === false) await purchase.forget();
+    if (!isPaid) return undefined;
+    await purchase.keep(item, Date.now()).catch(failure => errorsHandler(failure));
   }
+  checkPlayer();
   store.setLoading('FINALIZE');
   for (let count = 0; count < TRIES; count++) {
     const isHere = await isDelivered(item).catch(errorsHandler);
     await wait(PAUSE);
+    checkPlayer();
     if (!isHere) continue;
     await purchase.forget();
     store.stopLoading();
     return item;
   }
-  // The app was closed over the store's own question, and nothing was bought.
-  if (earlier && !earlier.isSold) await purchase.forget();
+  // It was never bought, or it will never come: whoever asks again wants to pay.
+  if (earlier && Date.now() - (earlier.soldAt ?? 0) > LONGEST_DELIVERY) await purchase.forget();
   store.setError('FINALIZE');
   return undefined;
+}
+
+/** Nothing is shown to the next player, nor asked in their name. */
+async function buyForPlayer<Item>(delivery: Delivery<Item>, store: Store) {
+  let isGone = false;
+  const end = sessionEnded.subscribe(() => (isGone = true));
+  try {
+    return await buyAndWait(delivery, store, () => {
+      if (isGone) throw new SessionOverError();
+    });
+  } catch (failure) {
+    store.stopLoading();
+    throw failure;
+  } finally {
+    end.unsubscribe();
+  }
 }
 
 /**
@@ -54,10 +80,5 @@ async function buyAndWait<Item>({ purpose, prepare, pay, isDelivered }: Delivery
 export function useStoreDelivery() {
   const store = useStorePurchase();
   return <Item>(delivery: Delivery<Item>) =>
-    withLock(`purchase.${delivery.purpose}`, () =>
-      buyAndWait(delivery, store).catch((failure: unknown) => {
-        store.stopLoading();
-        throw failure;
-      }),
-    );
+    withLock(`purchase.${delivery.purpose}`, () => buyForPlayer(delivery, store));
 }

@@ -26,11 +26,14 @@ jest.mock('@/providers/StorePurchaseProvider/useStoreDelivery', () => ({ useStor
 jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
   useWallet: () => ({ walletData: { wallet: { address: '0x1' } }, getUserMysteryBoxes: async () => mockWallet.boxes }),
 }));
+/** It has forgotten an earlier charge, as it does once the answer is there. */
 jest.mock('@/hooks/useCharge', () => ({
   useCharge:
     () =>
-    async ({ id, look, find, send }: Charge<unknown, string>) =>
-      find(await look(), id.split(' ')[1]!) ?? send(),
+    async ({ look, find, send }: Charge<unknown, string>) => {
+      const now = await look();
+      return find(now, now) ?? send();
+    },
 }));
 jest.mock('@/hooks/usePayment', () => ({
   usePayment:

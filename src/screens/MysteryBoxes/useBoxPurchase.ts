@@ -36,7 +36,8 @@ export function useBoxPurchase(count: number) {
   const client = useApolloClient();
   const { navigate, popToTop } = useNavigation();
   const { walletData, getUserMysteryBoxes } = useWallet();
-  const purpose = purposeOf(walletData?.wallet.address ?? '');
+  const wallet = walletData?.wallet.address ?? '';
+  const purpose = purposeOf(wallet);
   const { purchaseMysterybox } = useStorePurchase();
   const buyAndWait = useStoreDelivery();
   const charge = useCharge();
@@ -48,7 +49,7 @@ export function useBoxPurchase(count: number) {
       getUserMysteryBoxes(),
       fetchRecord(client, GET_MYSTERY_BOX_OPEN_BOXES, {}, 'no-cache'),
     ]);
-    return noteBoxes([...boxes, ...lootboxRewards.map(({ tokenId }) => BigInt(String(tokenId)))]);
+    return noteBoxes(wallet, [...boxes, ...lootboxRewards.map(({ tokenId }) => BigInt(String(tokenId)))]);
   }
   async function fetchOptions(): Promise<PaymentOption[]> {
     const { lootboxSaleOptions } = await fetchRecord(client, GET_MYSTERY_BOX_PAYMENTS_OPTIONS, {});
@@ -61,7 +62,8 @@ export function useBoxPurchase(count: number) {
       id: toId(newest),
       price: null,
       look: readNewest,
-      find: (now, before) => isNewer(now, before) || undefined,
+      // Its answer may have come right before the app was closed.
+      find: now => isNewer(now, newest) || undefined,
       send: async () => false, // nothing was bought then, and nothing is now
     });
 
@@ -97,6 +99,7 @@ export function useBoxPurchase(count: number) {
 
   /** What was paid last comes first, whatever is chosen now: its boxes may have come unseen. */
   async function buy(payment: PaymentOption) {
+    if (!wallet) throw new Error('The wallet is not there yet');
     const open = openPurchase<BoxPurchase>(purpose);
     const last = (await open.find())?.item;
     if (last && !last.payment.productId) {

@@ -15,6 +15,8 @@ export function HandedSession() {
   const client = useApolloClient();
   const { isLoaded, sessionToken, setSessionToken } = useSession();
   const [handed, setHanded] = useState<Handed>();
+  // Who signs out later isn't asked again.
+  if (handed && sessionToken) setHanded(undefined);
 
   const ask = useEffectEvent(async () => {
     const given = signInReturn.takeHanded();
@@ -34,7 +36,7 @@ export function HandedSession() {
 
   return (
     <CustomModal
-      isVisible={handed !== undefined && !sessionToken}
+      isVisible={handed !== undefined}
       icon={<ImageZolvard type="attention" />}
       titleText={t('login.handedSession.title', { name: handed?.name ?? '' })}
       infoText={t('login.handedSession.text')}
