@@ -3,11 +3,39 @@ const { transform: toComponent } = require('@svgr/core');
 const babel = require('@expo/metro-config/babel-transformer');
 
 const OWN = 'OWN';
+
+/** Lets a shape without an outline be transparent by its colour: by `opacity`, the browser composes it as a layer. */
+const withoutLayers = {
+  name: 'withoutLayers',
+  fn() {
+    const outlined = [false];
+    return {
+      element: {
+        enter({ name, attributes }) {
+          const isOutlined = outlined.at(-1) || (attributes.stroke ?? 'none') !== 'none';
+          outlined.push(isOutlined);
+          if (name !== 'path' || isOutlined || !attributes.opacity || attributes['fill-opacity']) return;
+          attributes['fill-opacity'] = attributes.opacity;
+          delete attributes.opacity;
+        },
+        exit() {
+          outlined.pop();
+        },
+      },
+    };
+  },
+};
+
 const config = {
   plugins: ['@svgr/plugin-svgo', '@svgr/plugin-jsx'],
   svgoConfig: {
     plugins: [
-      { name: 'preset-default', params: { overrides: { removeViewBox: false } } },
+      {
+        name: 'preset-default',
+        // Turned ellipses become paths that need no turning.
+        params: { overrides: { removeViewBox: false, convertShapeToPath: { convertArcs: true } } },
+      },
+      withoutLayers,
       { name: 'prefixIds', params: { prefix: OWN, delim: '' } },
       'removeXMLNS',
     ],
