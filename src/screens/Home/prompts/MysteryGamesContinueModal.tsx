@@ -5,6 +5,7 @@ import { Divider } from '@/components/controls/Divider/Divider';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { usePreventDoubleClick } from '@/hooks/usePreventDoubleClick';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -19,6 +20,7 @@ type Props = { isVisible: boolean; onClose: () => void; onChoose: (id: DuelId) =
 export function MysteryGamesContinueModal({ isVisible, onClose, onChoose }: Props) {
   const { t } = useTexts();
   const { theme } = useTheme();
+  const isInFront = useIsInFront();
   const likes = usePreventDoubleClick(() => onChoose(MYSTERY_GAMES.mysteryLikes), 3000);
   const royal = usePreventDoubleClick(() => onChoose(MYSTERY_GAMES.nftRoyal), 3000);
   const row = (slug: DuelId, onPress: () => void) => (
@@ -32,7 +34,7 @@ export function MysteryGamesContinueModal({ isVisible, onClose, onChoose }: Prop
     </Touchable>
   );
   return (
-    <ModalBottom isVisible={isVisible} onClose={onClose} modalHeight={550}>
+    <ModalBottom isVisible={isVisible && isInFront} onClose={onClose} modalHeight={550}>
       <View style={styles.content}>
         <BlockHeader
           title={t('HomeScreen.MysteryGamesContinueModal.title')}
