@@ -376,7 +376,10 @@ describe('other transactions of the same wallet', () => {
     expect(await count(other)).toEqual(paidOnce);
   });
 
-  test('in a window that is just closing go to whoever comes back and orders the same', async () => {
+  test.each([
+    ['go to whoever comes back and orders the same', false],
+    ['go on without whoever comes back and can’t read them', true],
+  ])('in a window that is just closing %s', async (_, isUnreadable) => {
     const { phone, restart } = await newPlayer();
     let sent = 0;
     let answer = () => {};
@@ -394,9 +397,16 @@ describe('other transactions of the same wallet', () => {
     const next = await restart();
     const paid = buy(next);
     await wait(300);
+    if (isUnreadable) secureStore.get.mockRejectedValueOnce(new Error('Locked'));
     answer();
-    await expect(paid).resolves.toMatchObject({ answer: { petId: 'p1' } });
-    expect([next.prepared, next.ended]).toEqual([0, []]);
+    if (isUnreadable) {
+      await expect(paid).rejects.toThrow('Locked');
+      await until(() => next.ended.length > 0);
+    } else {
+      await expect(paid).resolves.toMatchObject({ answer: { petId: 'p1' } });
+      expect(next.ended).toEqual([]);
+    }
+    expect(next.prepared).toBe(0);
     expect(await count(next)).toEqual(paidOnce);
   });
 
@@ -434,6 +444,28 @@ describe('with two windows open', () => {
     await next;
     await phone.payments.acknowledge();
     await wait(300);
+    expect([phone.ended, other.ended]).toEqual([[], []]);
+  });
+
+  test('an end that was seen at once isn’t told by the other window while it’s being forgotten', async () => {
+    const { phone, restart } = await newPlayer();
+    const other = await restart();
+    const read = secureStore.get.getMockImplementation()!;
+    let reads = 0;
+    secureStore.get.mockImplementation(async name => {
+      const text = await read(name);
+      // The first who reads of the end is about to tell it.
+      if (text?.includes('"calls":[]') && ++reads === 1) await wait(100);
+      return text;
+    });
+    secureStore.delete.mockImplementationOnce(async name => {
+      await wait(300);
+      contents.delete(name);
+    });
+    await buy(phone);
+    await phone.payments.acknowledge();
+    await wait(300);
+    secureStore.get.mockImplementation(read);
     expect([phone.ended, other.ended]).toEqual([[], []]);
   });
 

@@ -55,6 +55,8 @@ export function openPayments({
   let known: number | undefined;
   /** The one whose end the player has seen. */
   let seen: number | undefined;
+  /** Until it's done, another window would tell of what has been seen. */
+  let forgetting: Promise<unknown> | undefined;
   let telling: { key: number; end: () => void } | undefined;
   /** A caller of this window waits for its turn. */
   let isAsking = false;
@@ -95,6 +97,7 @@ export function openPayments({
       `${name} told`,
       async () => {
         const held = await read().catch(() => ended);
+        if (seen === ended.key) await forgetting;
         if (held?.key !== ended.key || seen === ended.key || signal.aborted) return;
         await new Promise<void>(resolve => {
           let timer = setTimeout(show, patience);
@@ -169,10 +172,16 @@ export function openPayments({
       isAsking = false;
       return work();
     };
-    for (let tries = 0; tries < 5; tries++) {
-      const ended = await withLock(name, begin);
-      if (ended) return ended;
-      await wait(100);
+    try {
+      for (let tries = 0; tries < 5; tries++) {
+        const ended = await withLock(name, begin);
+        if (ended) return ended;
+        await wait(100);
+      }
+    } catch (error) {
+      isAsking = false;
+      void mind(); // which has stood back for this caller
+      throw error;
     }
     isAsking = false;
     void mind();
@@ -191,7 +200,8 @@ export function openPayments({
     // Who goes on has seen the last one.
     if (known !== undefined) {
       seen = known;
-      await secureStore.delete(name).catch(error => Console.error('[Payment] Not forgotten', error));
+      forgetting = secureStore.delete(name).catch(error => Console.error('[Payment] Not forgotten', error));
+      await forgetting;
       if (telling?.key === known) telling.end();
     }
     return carryOut({ ...prepared, key: Math.random(), from: address, chainId, confirmedAt: now() });
@@ -208,10 +218,9 @@ export function openPayments({
     };
     // A payment that runs meanwhile isn't waited for.
     await new Promise<void>(resolve => {
-      withLock(name, forget, resolve)
+      forgetting = withLock(name, forget, resolve)
         .catch(error => Console.error('[Payment] Not forgotten', error)) // nothing is wrong with the payment
         .then(() => {
-          // Not before it's forgotten: the next window would tell it again.
           if (telling?.key === key) telling.end();
           resolve();
         });
