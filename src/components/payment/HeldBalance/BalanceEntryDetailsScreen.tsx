@@ -34,7 +34,7 @@ export function BalanceEntryDetailsScreen({ route }: Props) {
   const { renderFeeInfoIcon } = useFeeInfo(undefined, undefined, ROUTES.HOW_COMMISSION_FEE);
   const { entry, isPending } = route.params;
   const { type, amountWei, unlockedWei = '0' } = entry;
-  const { status, value, tone, coin, title, text } = describeEntry(kind, entry, isPending);
+  const { status, exactValue, tone, coin, title, text } = describeEntry(kind, entry, isPending);
   const isUnlocking = status === 'UNLOCK';
 
   const commission = readCommission(entry, config?.zlvWalletWithdrawFeePercentage);
@@ -68,7 +68,7 @@ export function BalanceEntryDetailsScreen({ route }: Props) {
           />
         )
       }
-      amount={`${isUnlocking && unlockedWei !== '0' ? balanceFromWei(unlockedWei).valueShort : value} ${coin}`}
+      amount={`${isUnlocking && unlockedWei !== '0' ? balanceFromWei(unlockedWei).valueLong : exactValue} ${coin}`}
       amountColor={themePalettes[theme].text[tone]}
       text={t((kind === 'rewards' && textKey(`wallet.transactions.reward.${status}.text`)) || text)}
       link={<ButtonKnowledgeBase url={Links.rewardFormula} customStyles={{ marginTop: 0 }} />}

@@ -28,13 +28,16 @@ export function describeEntry(
   isPending: boolean,
 ) {
   const status = isPending ? 'PENDING' : unlockedWei === undefined ? 'CONFIRMED' : 'UNLOCK';
-  const short = balanceFromWei(amountWei).valueShort;
-  const value = kind === 'rewards' && status !== 'UNLOCK' ? numberWithSign(short) : short;
+  const sign = kind === 'rewards' && status !== 'UNLOCK' ? numberWithSign : String;
+  const { valueShort, valueLong } = balanceFromWei(amountWei);
+  const value = sign(valueShort);
   const isSpent = value.startsWith('-') && type !== payouts[kind].entryType;
   const { coin, name, title, text } = findWording(kind, type);
   return {
     status,
     value,
+    /** For the details, which say what has become of each part of it. */
+    exactValue: sign(valueLong),
     tone: isSpent ? 'primary' : isPending ? 'warning' : 'completed',
     coin,
     name: textKey(name) ?? 'wallet.transactions.reward.UNKNOWN.name',

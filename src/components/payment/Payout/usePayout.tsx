@@ -22,7 +22,8 @@ import {
 import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { compareAmounts, feeWithCurrency } from '@/utils/amounts';
+import { balanceFromWei, compareAmounts, feeWithCurrency } from '@/utils/amounts';
+import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { PayoutSummary } from './PayoutSummary';
 
@@ -108,8 +109,10 @@ export function usePayout({ onPaidOut, onPetMissing }: Options) {
   async function pay() {
     if (!payout) return;
     setIsPaying(true);
+    // Of a claim, the server pays out what there is by then.
+    const amount = kind === 'gaming' ? `: ${balanceFromWei(payout.amountWei).valueLong} ${Coin.vzlv}` : '';
     try {
-      const result = await payOut(kind, payout, t(transaction), { client, wallet, charge });
+      const result = await payOut(kind, payout, t(transaction) + amount, { client, wallet, charge });
       void reload();
       onPaidOut(result);
     } catch (failure) {
