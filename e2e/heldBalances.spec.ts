@@ -221,7 +221,7 @@ test('the tabs say what is locked, what is switched off, and who may not claim',
   await page.keyboard.press('Escape'); // the guide
   await page.getByRole('button', { name: /^Tasks reward/ }).click();
   await expect(page.getByText('12.50 VZLVP are Locked')).toBeVisible();
-  await expect(page.getByText('17.5 VZLVP', { exact: true })).toBeVisible();
+  await expect(page.getByRole('main').getByText('17.5 VZLVP', { exact: true })).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Claim', exact: true })).toBeDisabled();
   await press(page, 'Claim: How it Works');
