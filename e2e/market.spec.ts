@@ -61,6 +61,7 @@ test('a pet goes from its seller to who buys it, for what both have read', async
   await startSale(shop);
   await shop.getByRole('textbox').fill('7');
   await control.fail({ operation: 'marketplaceCreateOrder', answer: 'lose', times: 1 });
+  await control.fail({ operation: 'MarketplaceProfile', answer: 'drop', times: 1 });
   await press(shop, 'Continue');
   await expect(shop.getByText('0.175 ZLV')).toBeVisible();
   await expect(shop.getByText('6.825 ZLV')).toBeVisible();

@@ -20,10 +20,28 @@ import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { commissionOf, numberFormatter, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { wait } from '@/utils/delays';
+import { isSessionOver } from '@/utils/graphqlErrors';
 import { toStringUSD } from './totals';
 
 /** The server sees an approval a little later than the chain. */
 const APPROVAL_REST = 5000;
+
+const SEARCH = 15_000;
+const PAUSE = 2000;
+
+/** Asks until there is an answer: what has lost one may lose the next. */
+async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
+  const end = performance.now() + SEARCH;
+  while (performance.now() < end) {
+    const answer = await question().catch((failure: unknown) => {
+      if (isSessionOver(failure)) throw failure;
+      Console.log('[Marketplace] No answer', failure);
+    });
+    if (answer !== undefined) return answer;
+    await wait(PAUSE);
+  }
+  return undefined;
+}
 
 /** The price of a pet, and the way to its offer. */
 export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
@@ -91,7 +109,7 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
       await mutate(client, MARKETPLACE_CREATE_ORDER, { petId: pet.id, signedData });
     } catch (failure) {
       // The answer may be lost, and the offer stand.
-      if (!(await isListed().catch(() => false))) throw failure;
+      if (!(await ask(isListed))) throw failure;
     }
   }
 
