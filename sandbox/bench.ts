@@ -51,6 +51,17 @@ function watchFrames() {
   requestAnimationFrame(watch.note);
 }
 
+/** Counts how often the page wants to draw the next frame. */
+function countFrames() {
+  const counted = globalThis as unknown as { framesAsked: number };
+  const ask = requestAnimationFrame;
+  counted.framesAsked = 0;
+  globalThis.requestAnimationFrame = draw => {
+    counted.framesAsked++;
+    return ask(draw);
+  };
+}
+
 const noted = <Value>(page: Page, name: string) =>
   page.evaluate(key => (globalThis as unknown as Record<string, Value>)[key]!, name);
 
@@ -160,6 +171,27 @@ export const measures: Record<string, Measure> = {
       }
       await page.close();
       return { 'requests in five minutes of rest': requests };
+    },
+  },
+
+  calm: {
+    pets: 3,
+    turns: 1,
+    async take(context) {
+      const visit = async () => {
+        const page = await context.newPage();
+        await page.addInitScript(countFrames);
+        await page.goto('/CollectionMain');
+        await splashGone(page);
+        await page.waitForTimeout(10_000);
+        const before = await noted<number>(page, 'framesAsked');
+        await page.waitForTimeout(3000);
+        const asked = (await noted<number>(page, 'framesAsked')) - before;
+        await page.close();
+        return asked;
+      };
+      const asked = await Promise.all(Array.from({ length: 7 }, visit));
+      return { 'visits of 7 that never rest': asked.filter(frames => frames > 30).length };
     },
   },
 
