@@ -9,6 +9,8 @@ const LAYER_TIME = 1500;
 export type SplashSceneProps = {
   /** Nothing covers the picture any more. */
   isNativeHidden: boolean;
+  /** Only the pictures are waited for. */
+  isAppLoaded: boolean;
   isLeaving: boolean;
   /** What keeps the player waiting. */
   notice: string | undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { LinearLoader } from './LinearLoader';
 import type { SplashSceneProps } from './SplashScene';
@@ -14,7 +14,7 @@ const sinceStart = () => {
 const findScene = () => document.getElementById('splash')!;
 
 /** The page itself shows and moves the pictures, see public/index.html: it has begun long before this. */
-export function SplashScene({ isLeaving, notice, onPicture, onLayers }: SplashSceneProps) {
+export function SplashScene({ isAppLoaded, isLeaving, notice, onPicture, onLayers }: SplashSceneProps) {
   const [startedAgo] = useState(sinceStart);
   const start = useEffectEvent(() => {
     onPicture();
@@ -26,6 +26,10 @@ export function SplashScene({ isLeaving, notice, onPicture, onLayers }: SplashSc
     };
   });
   useEffect(() => start(), []);
+  const look = useEffectEvent(() => {
+    if (sinceStart() >= LAYERS_END) onLayers();
+  });
+  useLayoutEffect(() => look(), [isAppLoaded]); // the app's start can hold the timer up
   useEffect(() => {
     if (isLeaving) findScene().style.opacity = '0';
   }, [isLeaving]);

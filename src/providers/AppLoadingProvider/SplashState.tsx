@@ -53,6 +53,7 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
     <SplashScene
       notice={notice}
       isNativeHidden={isSplashScreenHidden}
+      isAppLoaded={isAppLoaded}
       isLeaving={isLeaving}
       fadeTime={FADE_TIME}
       onPicture={() => {

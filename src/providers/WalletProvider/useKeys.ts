@@ -141,7 +141,7 @@ export function useKeys(connection: Connection | undefined) {
     walletData: walletData ?? null,
     tmpWalletData,
     isLoaded: !!connection && !!user && (!address || !isToLoad),
-    isWalletExpected: !!address && isToExpect && areKeysStored,
+    isWalletExpected: !!address && isToLoad && areKeysStored,
     async generate() {
       const { library, provider } = needConnection();
       if (await bindStored()) return 'bound';
