@@ -87,6 +87,7 @@ test('a pet that plays is not withdrawn without a warning, and a free one not at
 });
 
 test('the tasks of the day outlive the page, but not the session', async ({ open, control }) => {
+  await control.fail({ operation: 'moveTaskConfig', code: 'BAD_USER_INPUT' });
   const page = await open({ player: {}, path: '/Home' });
   await expect(tab(page, 'Main')).toBeVisible();
   const stored = () => page.evaluate(() => localStorage.getItem('PlayProvider.moveTask'));
