@@ -11,7 +11,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
-import { type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
+import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
 import { startChain } from './chain/chain';
 import { launchOptions, openPage } from './runner/browser';
 import { exportClient } from './runner/client';
@@ -119,17 +119,20 @@ export const measures: Record<string, Measure> = {
     turns: 7,
     async take(context) {
       const { page } = await slowPage(context);
-      const scripts: Promise<Buffer>[] = [];
-      let isStarting = true;
-      page.on('response', response => {
-        if (isStarting && response.request().resourceType() === 'script') scripts.push(response.body());
-      });
       await page.addInitScript(watchStart);
       await page.goto('/');
       await page.waitForFunction(() => (globalThis as unknown as { startTimes: Figures }).startTimes.splash);
-      isStarting = false;
       const { control, splash } = await noted<Figures>(page, 'startTimes');
-      const code = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
+      const scripts = await page.evaluate(
+        end =>
+          performance
+            .getEntriesByType('resource')
+            .filter(({ name, startTime }) => name.endsWith('.js') && startTime < end)
+            .map(({ name }) => name),
+        splash!,
+      );
+      const files = await Promise.all(scripts.map(async url => (await fetch(url)).arrayBuffer()));
+      const code = files.reduce((sum, script) => sum + gzipSync(script).length, 0);
       await page.close();
       return {
         'first control of Home stands, s': control! / 1000,
@@ -245,12 +248,16 @@ async function readMetric(devtools: CDPSession, name: string) {
   return metrics.find(metric => metric.name === name)!.value;
 }
 
+/** The browser of somebody who comes back, which has kept the code in a form that starts at once. */
+const returning: Pick<Browser, 'newContext'> = {
+  newContext: options => chromium.launchPersistentContext('', { ...launchOptions, ...options }),
+};
+
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
 
 /** Takes each measure of all builds in turns; the medians, build by build. */
 export async function measure(builds: string[], names: string[]): Promise<Figures[]> {
   const chain = await startChain();
-  const browser = await chromium.launch(launchOptions);
   const servers = await Promise.all(builds.map(client => startServer(chain, { client })));
   const results: Figures[] = builds.map(() => ({}));
   for (const name of names) {
@@ -258,7 +265,7 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
     const player = { pets: Array.from({ length: pets }, () => ({})) };
     const contexts: BrowserContext[] = [];
     for (const { url } of servers) {
-      const page = await openPage(browser, url, { player });
+      const page = await openPage(returning, url, { player });
       contexts.push(page.context());
       await splashGone(page);
       await page.close();
@@ -273,7 +280,6 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
     }
     await Promise.all(contexts.map(context => context.close()));
   }
-  await browser.close();
   await Promise.all(servers.map(({ close }) => close()));
   await chain.stop();
   return results;

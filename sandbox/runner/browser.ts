@@ -65,7 +65,7 @@ export async function signInDevice(page: Page, url: string, seed: Seed, hasKeys 
 
 /** Opens the client that the sandbox at `url` serves, as a fresh device of its own. */
 export async function openPage(
-  browser: Browser,
+  browser: Pick<Browser, 'newContext'>,
   url: string,
   { player: seed, hasKeys = true, path = '/', route, params, theme = 'dark', size = 'phone' }: PageOptions = {},
 ) {

@@ -39,12 +39,17 @@ const hostHeaders = {
   'X-Content-Type-Options': 'nosniff',
 };
 
+/** Their names change with their content. */
+const isKept = (name: string) => /^\/(_expo\/static|assets)\//.test(name);
+
 /** Any address without a file of its own opens the page, which finds out what is meant. */
 async function serveFolder(folder: string, path: string, response: ServerResponse) {
   const name = extname(path) ? path : '/index.html';
   try {
     const file = await readFile(join(folder, name));
-    response.writeHead(200, { 'content-type': contentTypes[extname(name)] ?? 'application/octet-stream' }).end(file);
+    const type = contentTypes[extname(name)] ?? 'application/octet-stream';
+    const keeping = isKept(name) ? 'public, max-age=31536000, immutable' : 'no-cache';
+    response.writeHead(200, { 'content-type': type, 'cache-control': keeping }).end(file);
   } catch {
     response.writeHead(404).end();
   }
