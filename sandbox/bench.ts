@@ -129,7 +129,7 @@ export const measures: Record<string, Measure> = {
             .getEntriesByType('resource')
             .filter(({ name, startTime }) => name.endsWith('.js') && startTime < end)
             .map(({ name }) => name),
-        splash!,
+        control!,
       );
       const files = await Promise.all(scripts.map(async url => (await fetch(url)).arrayBuffer()));
       const code = files.reduce((sum, script) => sum + gzipSync(script).length, 0);
@@ -137,7 +137,7 @@ export const measures: Record<string, Measure> = {
       return {
         'first control of Home stands, s': control! / 1000,
         'the splash has gone, s': splash! / 1000,
-        'code until then, KB': code / 1000,
+        'code for the first screen, KB': code / 1000,
       };
     },
   },
