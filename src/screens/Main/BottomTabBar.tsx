@@ -13,6 +13,10 @@ import { SocialProof } from './components/SocialProof';
 
 const Tabs = createBottomTabNavigator<RouteParams>();
 
+/** A tab stays in front of the others while a screen lies over all of them. */
+const isBehind = ({ key }: { key: string }, { routes, index }: { routes: { key: string }[]; index: number }) =>
+  routes[index]?.key !== key;
+
 /** Where a signed-in player starts: the seven tabs under the player's energy and coins. */
 export function BottomTabBar() {
   const { theme } = useTheme();
@@ -25,11 +29,11 @@ export function BottomTabBar() {
         initialRouteName={ROUTES.HOME}
         backBehavior="none"
         tabBar={props => <CurvedTabBar {...props} />}
-        screenOptions={({ navigation }) => ({
+        screenOptions={({ navigation, route }) => ({
           headerShown: false,
           lazy: !isSplashAnimationComplete, // the hidden ones leave the start to the one that shows
           freezeOnBlur: true,
-          sceneStyle: isWeb && !navigation.isFocused() && styles.covered,
+          sceneStyle: isWeb && isBehind(route, navigation.getState()) && styles.covered,
         })}
       >
         {innerScreens(ROUTES.MAIN)}
