@@ -84,6 +84,20 @@ function shareLess(artifacts) {
   }
 }
 
+const beyondAscii = /[\u0080-\uffff]/g;
+
+/** One letter from beyond Latin would have the browser keep, and read, the whole file in twice the room. */
+function spellOut(artifacts) {
+  for (const artifact of artifacts) {
+    const letters = artifact.type === 'js' ? (artifact.source.match(beyondAscii) ?? []) : [];
+    if (letters.length > artifact.source.length / 100) continue; // a catalogue in another script
+    artifact.source = artifact.source.replace(
+      beyondAscii,
+      letter => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
+    );
+  }
+}
+
 /** Has the browser compile what loads at the start while it comes in, all at once: most of it runs soon. */
 function compileEarly(artifacts) {
   for (const artifact of artifacts) {
@@ -98,6 +112,7 @@ module.exports = serialize =>
     const output = await serialize(...given);
     if (output.artifacts) {
       shareLess(output.artifacts);
+      spellOut(output.artifacts);
       compileEarly(output.artifacts);
     }
     return output;

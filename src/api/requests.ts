@@ -2,12 +2,15 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 
 // The client passes on no answer without data: that is a failure.
 
-/** Sends one query; it never gets the answer to an earlier one. */
+/**
+ * Sends one query; it never gets the answer to an earlier one. It leaves the cache alone, unless somebody looks there:
+ * to put a thousand pets in order holds up the screen.
+ */
 export async function fetchRecord<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  fetchPolicy: 'network-only' | 'no-cache' | 'cache-first' = 'network-only',
+  fetchPolicy: 'no-cache' | 'network-only' | 'cache-first' = 'no-cache',
 ): Promise<Data> {
   const options = { query, variables, fetchPolicy, context: { queryDeduplication: false } };
   const { data } = await client.query(options as ApolloClient.QueryOptions<Data, Variables>);

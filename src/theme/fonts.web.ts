@@ -15,17 +15,16 @@ const SCRIPTS: [file: number, letters: string][] = [
 ];
 
 export async function loadFonts(): Promise<unknown> {
-  const families = Object.entries(WEIGHTS).map(([name, weight]) => ({ family: `Nunito-${name}`, weight }));
   const sheet = document.createElement('style');
   sheet.textContent = SCRIPTS.flatMap(([file, letters]) => {
     const { uri } = Asset.fromModule(file);
-    return families.map(
-      ({ family, weight }) =>
-        `@font-face{font-family:${family};font-weight:${weight};src:url(${uri});unicode-range:${letters};font-display:swap}`,
+    return Object.entries(WEIGHTS).map(
+      ([name, weight]) =>
+        `@font-face{font-family:Nunito-${name};font-weight:${weight};src:url(${uri});unicode-range:${letters};font-display:swap}`,
     );
   }).join('');
   document.head.append(sheet);
-  return Promise.all(families.map(({ family }) => document.fonts.load(`16px ${family}`)));
+  return sheet;
 }
 
 ({}) as typeof import('./fonts.web') satisfies typeof import('./fonts');

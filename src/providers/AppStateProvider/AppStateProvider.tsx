@@ -46,6 +46,13 @@ export const AppStateContext = createContext<AppStateContextValue>({
 
 export const useAppState = () => useContext(AppStateContext);
 
+/** Whom to load things for that the first screen doesn't wait for: nobody until that stands. */
+export function usePlayer() {
+  const { state } = useAppState();
+  const { user } = useUser();
+  return state === State.loading ? undefined : user;
+}
+
 /** This run keeps its answer, whatever is stored meanwhile. */
 function useFirstStart() {
   const [isFirstStart, setIsFirstStart] = useState<boolean>();

@@ -44,7 +44,7 @@ export function ConfigProvider({ children }: { children: ReactNode }) {
   const [refetches, setRefetches] = useState(0);
 
   const ask = (): Promise<void> =>
-    client.query({ query: GET_CONFIG, fetchPolicy: 'network-only' }).then(
+    client.query({ query: GET_CONFIG, fetchPolicy: 'no-cache' }).then(
       ({ data }) => setConfig(data && { ...data.config }),
       failure => {
         // The configuration belongs to no player: the end of a session is no reason to go without it.

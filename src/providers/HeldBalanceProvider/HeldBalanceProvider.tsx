@@ -142,7 +142,7 @@ export function GamingWalletProvider({ children }: { children: ReactNode }) {
     { isActive: filter !== undefined },
   );
   const read = async (client: ApolloClient) => {
-    const { zlvBalance, zlvPendingWithdraw } = await fetchRecord(client, GET_ZLV_GAMING_BALANCE, {}, 'no-cache');
+    const { zlvBalance, zlvPendingWithdraw } = await fetchRecord(client, GET_ZLV_GAMING_BALANCE, {});
     return { balance: zlvBalance, payout: zlvPendingWithdraw };
   };
   return (
@@ -173,7 +173,7 @@ export function RewardsProvider({ children }: { children: ReactNode }) {
     { isActive: filter !== undefined },
   );
   const read = async (client: ApolloClient) => {
-    const { userBalance, pendingBalanceClaim } = await fetchRecord(client, GET_USER_BALANCE, {}, 'no-cache');
+    const { userBalance, pendingBalanceClaim } = await fetchRecord(client, GET_USER_BALANCE, {});
     return { balance: userBalance, payout: pendingBalanceClaim };
   };
   return (

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useUser } from '@/providers/UserProvider/UserProvider';
+import { usePlayer } from '@/providers/AppStateProvider/AppStateProvider';
 import { useBreedingPetDrafts } from './useBreedingPetDrafts';
 import { useGamesState } from './useGamesState';
 
@@ -15,8 +15,8 @@ export function useMysteryGames(): MysteryGamesContextValue {
 
 /** What the games against other players share. */
 export function MysteryGamesProvider({ children }: { children: ReactNode }) {
-  const { user } = useUser();
-  const drafts = useBreedingPetDrafts(user !== undefined);
-  const state = useGamesState(user?.id);
+  const player = usePlayer();
+  const drafts = useBreedingPetDrafts(player !== undefined);
+  const state = useGamesState(player?.id);
   return <MysteryGamesContext value={{ ...drafts, ...state }}>{children}</MysteryGamesContext>;
 }

@@ -3,11 +3,7 @@ import { useRecord } from '@/providers/loaders/useRecord';
 
 /** The pets that the player has bred and not yet minted; loaded once somebody is signed in. */
 export function useBreedingPetDrafts(isActive: boolean) {
-  const { data, isRefreshing, reload, visit, refresh } = useRecord(
-    GET_BREEDING_PET_DRAFTS,
-    {},
-    { isActive, fetchPolicy: 'no-cache' },
-  );
+  const { data, isRefreshing, reload, visit, refresh } = useRecord(GET_BREEDING_PET_DRAFTS, {}, { isActive });
   return {
     /** None until the first answer. */
     breedingPetDrafts: data?.breedingPetDrafts,

@@ -11,6 +11,9 @@ import { PlayProvider, usePlay } from './PlayProvider';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: jest.fn() }));
+jest.mock('@/providers/AppStateProvider/AppStateProvider', () => ({
+  usePlayer: () => jest.requireMock('@/providers/UserProvider/UserProvider').useUser().user,
+}));
 jest.mock('@/providers/ConfigProvider/ConfigProvider', () => ({ useConfig: jest.fn() }));
 
 const pet = (id: string, rank = 'free') => ({ __typename: 'Pet', id, rank });

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { GET_STAKING_PLAN_REWARD_BOOST, GET_STAKING_PLANS, GET_USER_STAKING } from '@/api/documents/wallet';
 import type { Stake, StakingPlanRequirement } from '@/api/types';
+import { usePlayer } from '@/providers/AppStateProvider/AppStateProvider';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useUser } from '@/providers/UserProvider/UserProvider';
 
 type Staking = {
   /** What the server offers to this player; none until it has loaded. */
@@ -28,7 +28,7 @@ export const useStaking = () => useContext(StakingContext);
 
 /** The coins that the player has locked for higher rewards. */
 export function StakingProvider({ children }: { children: ReactNode }) {
-  const isActive = useUser().user !== undefined;
+  const isActive = usePlayer() !== undefined;
   const plans = useRecord(GET_STAKING_PLANS, {}, { isActive });
   const boost = useRecord(GET_STAKING_PLAN_REWARD_BOOST, {}, { isActive });
   const stake = useRecord(GET_USER_STAKING, {}, { isActive });

@@ -62,7 +62,7 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
 
   async function load(page?: number): Promise<Loaded<Data, Item>> {
     const asked = page === undefined ? variables : (turnTo(page, variables) as Variables);
-    const data = await fetchRecord(client, query, asked, 'no-cache');
+    const data = await fetchRecord(client, query, asked);
     const { items, meta } = select(data);
     return {
       data,

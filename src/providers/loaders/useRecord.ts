@@ -5,14 +5,14 @@ import { type LoaderOptions, useLoader } from './useLoader';
 
 export type RecordOptions = LoaderOptions & {
   /** The server is asked, unless "cache-first" finds an answer; "cache-and-network" shows an old one until then. */
-  fetchPolicy?: 'network-only' | 'no-cache' | 'cache-first' | 'cache-and-network';
+  fetchPolicy?: 'no-cache' | 'cache-first' | 'cache-and-network';
 };
 
 /** The answer to one query: `const { data, isLoading, refresh } = useRecord(GET_RANK_UP_INFO, { petId })`. */
 export function useRecord<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { fetchPolicy = 'network-only', ...options }: RecordOptions = {},
+  { fetchPolicy = 'no-cache', ...options }: RecordOptions = {},
 ) {
   const client = useApolloClient();
   const isCachedFirst = fetchPolicy === 'cache-and-network';

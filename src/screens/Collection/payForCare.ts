@@ -37,7 +37,7 @@ export async function payForCare(
     mutation: createPayment,
     variables: { petId: pet.id, token: option.token, healthPoints },
     async look() {
-      const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {}, 'no-cache');
+      const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {});
       return pets.find(({ id }) => id === pet.id) ?? null;
     },
     isDone: now => !!now && isDone(pet, now),

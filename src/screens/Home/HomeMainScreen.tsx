@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onDemand } from '@/components/frame/OnDemand/onDemand';
 import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
@@ -18,6 +18,7 @@ const Prompts = onDemand(async () => (await import('./prompts/Prompts')).Prompts
 export function HomeMainScreen() {
   const home = useHomeMainScreen();
   const [bannerHeight, setBannerHeight] = useState(0);
+  const isBelowDrawn = useDeferredValue(true, false); // what a phone shows comes first
   return (
     <SafeAreaCurvedTabContent>
       <PullToRefresh
@@ -27,7 +28,7 @@ export function HomeMainScreen() {
           <View style={styles.content}>
             <GamesBlock games={home.games} isLocked={home.areGamesLocked} onRetry={home.retryGames} />
             <RecentlyAchievements achievements={home.achievements} onRetry={home.retryAchievements} />
-            <DailyTasksBlock data={home.tasksConfig} onRetry={home.retryTasks} />
+            {isBelowDrawn && <DailyTasksBlock data={home.tasksConfig} onRetry={home.retryTasks} />}
             <BannersCarousel containerStyle={styles.banners} />
             <View style={{ height: 40 + bannerHeight }} />
           </View>

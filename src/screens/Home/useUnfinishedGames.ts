@@ -11,8 +11,8 @@ import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesPr
  */
 export function useUnfinishedGames() {
   const { setMysteryLikesPendingGame, setCurrentMysteryLikesGameId, setNftRoyalCurrentGame } = useMysteryGames();
-  const likes = useRecord(GET_MYSTERY_LIKES_PENDING_GAMES, {}, { isActive: false, fetchPolicy: 'no-cache' });
-  const royal = useRecord(GET_NFT_ROYAL_MY_PENDING_GAMES, {}, { isActive: false, fetchPolicy: 'no-cache' });
+  const likes = useRecord(GET_MYSTERY_LIKES_PENDING_GAMES, {}, { isActive: false });
+  const royal = useRecord(GET_NFT_ROYAL_MY_PENDING_GAMES, {}, { isActive: false });
   const [visit, setVisit] = useState<{ isOver: boolean }>();
   const [settled, setSettled] = useState<typeof visit>();
 

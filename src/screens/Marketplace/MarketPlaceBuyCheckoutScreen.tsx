@@ -35,7 +35,7 @@ export function MarketPlaceBuyCheckoutScreen({ route }: ScreenProps<typeof ROUTE
 
   async function fetchOrder() {
     const variables = { petId: pet.id };
-    const answer = await fetchRecord(client, GET_MARKETPLACE_NFT_DETAILS, variables, 'no-cache');
+    const answer = await fetchRecord(client, GET_MARKETPLACE_NFT_DETAILS, variables);
     const now = answer.marketplaceNftDetails;
     const isSold = now.owner.profile.walletAddress.toLowerCase() !== owner.profile.walletAddress.toLowerCase();
     if (!now.order || isSold) throw new OfferGoneError(`Pet ${pet.id} isn't for sale any more`);

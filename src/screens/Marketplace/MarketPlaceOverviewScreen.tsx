@@ -28,7 +28,6 @@ export function MarketPlaceOverviewScreen({ route }: ScreenProps<typeof ROUTES.M
     { petId },
     {
       isActive: useIsFocused(),
-      fetchPolicy: 'no-cache',
       onError(failure) {
         errorsHandler(failure, !data);
         if (!data) pop();

@@ -44,12 +44,7 @@ export function MarketPlaceWelcomeCreateOrderScreen() {
   async function goOn() {
     startLoading();
     try {
-      const { marketplaceSaleablePets: pets } = await fetchRecord(
-        client,
-        GET_MARKETPLACE_SALEABLE_PETS,
-        {},
-        'no-cache',
-      );
+      const { marketplaceSaleablePets: pets } = await fetchRecord(client, GET_MARKETPLACE_SALEABLE_PETS, {});
       if (pets.length) replace(ROUTES.MARKETPLACE_SELECT_NFT);
       else noPet.open();
     } catch (failure) {

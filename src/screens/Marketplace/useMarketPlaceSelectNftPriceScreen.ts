@@ -92,7 +92,7 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
   /** Whether the pet stands among the player's offers, for this price. */
   async function isListed() {
     const variables = { walletAddress: walletData?.wallet.address ?? '' };
-    const { marketplaceProfile } = await fetchRecord(client, GET_MARKETPLACE_PROFILE, variables, 'no-cache');
+    const { marketplaceProfile } = await fetchRecord(client, GET_MARKETPLACE_PROFILE, variables);
     return marketplaceProfile.listedOrders.some(
       order => order.pet.id === pet.id && order.priceZlvAmountWei === String(amount.wei),
     );

@@ -64,7 +64,7 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
         return prepared;
       },
       async look() {
-        const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {}, 'no-cache');
+        const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {});
         return pets.find(({ image }) => image.id === fileId)?.id ?? null;
       },
       find: petId =>

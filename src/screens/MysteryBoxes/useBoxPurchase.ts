@@ -47,7 +47,7 @@ export function useBoxPurchase(count: number) {
   async function readNewest() {
     const [boxes, { lootboxRewards }] = await Promise.all([
       getUserMysteryBoxes(),
-      fetchRecord(client, GET_MYSTERY_BOX_OPEN_BOXES, {}, 'no-cache'),
+      fetchRecord(client, GET_MYSTERY_BOX_OPEN_BOXES, {}),
     ]);
     return noteBoxes(wallet, [...boxes, ...lootboxRewards.map(({ tokenId }) => BigInt(String(tokenId)))]);
   }

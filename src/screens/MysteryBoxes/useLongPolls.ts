@@ -27,7 +27,7 @@ export function useLongPolls<Data, Variables extends OperationVariables>(query: 
     const end = performance.now() + LONGEST;
     for (let answers = 0; answers <= MOST && performance.now() < end && isOpen.current;) {
       try {
-        const found = find(await fetchRecord(client, query, {} as Variables, 'no-cache'));
+        const found = find(await fetchRecord(client, query, {} as Variables));
         if (found !== undefined) return found;
         answers++;
       } catch (failure) {

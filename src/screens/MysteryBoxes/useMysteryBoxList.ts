@@ -27,11 +27,7 @@ export function useMysteryBoxList() {
     { key: address ?? '', load: loadBoxes },
     { ...options, isActive: isFocused && Boolean(address) },
   );
-  const rewards = useRecord(
-    GET_MYSTERY_BOX_OPEN_BOXES,
-    {},
-    { ...options, isActive: isFocused, fetchPolicy: 'no-cache' },
-  );
+  const rewards = useRecord(GET_MYSTERY_BOX_OPEN_BOXES, {}, { ...options, isActive: isFocused });
   const { openedBoxes, remember, forget } = useOpenedBoxes(address);
 
   const won = rewards.data?.lootboxRewards;

@@ -39,7 +39,7 @@ async function save(client: ApolloClient, field: Notice, isOn: boolean) {
   } catch (failure) {
     if (isSessionOver(failure) || isGraphqlError(failure)) throw failure;
     // It may have been done all the same.
-    const { notificationSettings: now } = await fetchRecord(client, NOTIFICATION_SETTINGS, {});
+    const { notificationSettings: now } = await fetchRecord(client, NOTIFICATION_SETTINGS, {}, 'network-only');
     if (now[field] !== isOn) throw failure;
   }
 }

@@ -6,6 +6,7 @@ import { Button, type ButtonType } from '@/components/controls/Button/Button';
 import { Checkbox } from '@/components/controls/Checkbox/Checkbox';
 import { FadingScrollView } from '@/components/controls/FadingScrollView/FadingScrollView';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
+import { onceShown } from '@/components/dialogs/ExtendedModal/onceShown';
 import { webDepth } from '@/components/dialogs/ExtendedModal/webDepth';
 import { MAX_WINDOW_WIDTH, useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -36,8 +37,7 @@ type Props = {
   backdrop?: ReactNode;
 };
 
-/** The centred dialog: its buttons are the only way out. */
-export function CustomModal({
+function CentredDialog({
   isVisible = false,
   icon,
   titleText,
@@ -122,6 +122,9 @@ export function CustomModal({
     </ExtendedModal>
   );
 }
+
+/** The centred dialog: its buttons are the only way out. */
+export const CustomModal = onceShown(CentredDialog);
 
 const createStyles = (theme: ThemeName) => {
   const { modal, text } = themePalettes[theme];

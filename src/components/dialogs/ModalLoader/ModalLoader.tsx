@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
+import { onceShown } from '@/components/dialogs/ExtendedModal/onceShown';
 import { useTexts } from '@/i18n/useTexts';
 import { OuterScreen } from '@/navigation/OuterScreen';
 import { startShowing, useIsPaying } from '@/providers/WalletProvider/waiting';
@@ -24,8 +25,7 @@ type Props = {
   useFullScreenOverlay?: boolean;
 };
 
-/** Stands over the screen while a request, a purchase or a transaction runs. */
-export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, useFullScreenOverlay = true }: Props) {
+function BusyDialog({ isVisible, text, timeout = 25_000, setIsVisible, useFullScreenOverlay = true }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const [isTimedOut, setIsTimedOut] = useState(false);
@@ -83,6 +83,9 @@ export function ModalLoader({ isVisible, text, timeout = 25_000, setIsVisible, u
     </ExtendedModal>
   );
 }
+
+/** Stands over the screen while a request, a purchase or a transaction runs. */
+export const ModalLoader = onceShown(BusyDialog);
 
 const createStyles = (theme: ThemeName) => {
   const { modal, border } = themePalettes[theme];

@@ -10,7 +10,7 @@ export function FullMaintenanceState() {
   const { isFullMaintenance } = useAppState();
   const { sessionToken } = useSession();
   const client = useApolloClient();
-  const fetchPolicy = 'network-only';
+  const fetchPolicy = 'no-cache';
   // Maintenance may let some players in: theirs is the answer that counts. Nobody signed in, nobody to ask about.
   usePoll(
     true,

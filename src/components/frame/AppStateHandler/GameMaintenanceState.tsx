@@ -9,7 +9,7 @@ export function GameMaintenanceState() {
   const { t } = useTexts();
   const { isGameMaintenanceModal, setIsGameMaintenanceModal } = useApollo();
   const client = useApolloClient();
-  usePoll(true, () => client.query({ query: GET_GAME_MAINTENANCE_INFO, fetchPolicy: 'network-only' }));
+  usePoll(true, () => client.query({ query: GET_GAME_MAINTENANCE_INFO, fetchPolicy: 'no-cache' }));
   return (
     <OverlayModal
       isVisible={isGameMaintenanceModal}

@@ -4,6 +4,8 @@ import { type Drawn, nextRows } from './nextRows';
 
 /** How long the list has to stand still before further rows are drawn, in ms. */
 const REST = 100;
+/** How many rows are drawn before anything is known of their heights. */
+const START = 4;
 
 /**
  * Which rows of a long list in the browser are drawn, and the room of the others. To draw a row takes longer than a
@@ -12,17 +14,18 @@ const REST = 100;
 export function useDrawnRows(scroller: RefObject<ScrollView | null>, count: number) {
   const frame = useRef<HTMLDivElement>(null);
   const heights = useRef<number[]>([]);
-  const [drawn, setDrawn] = useState<Drawn>({ first: 0, last: 4, above: 0, typical: 100 });
+  const [drawn, setDrawn] = useState<Drawn>({ first: 0, last: START, above: 0, typical: 100 });
   const isWithin = drawn.first < count;
   const first = isWithin ? drawn.first : 0;
-  const last = Math.min(isWithin ? drawn.last : 4, count);
+  const last = Math.min(isWithin ? drawn.last : START, count);
 
   const follow = useEffectEvent((isAtRest: boolean) => {
     const list = frame.current;
     const view = scroller.current?.getScrollableNode() as HTMLElement | undefined;
     if (count === 0) heights.current = [];
+    if (first === 0 && count <= START) return; // all are there: to measure them would hold up a screen that opens
     // Older browsers can't tell, and draw behind another screen, too.
-    if (!list || !view || count === 0 || list.checkVisibility?.() === false) return;
+    if (!list || !view || list.checkVisibility?.() === false) return;
     for (const [index, row] of [...list.children].entries()) {
       if (heights.current[first + index] === undefined)
         heights.current[first + index] = row.getBoundingClientRect().height;

@@ -24,11 +24,7 @@ export type PvpBonusProps = {
 export function ModalPvpBonus({ isVisible, onPress, onClose }: PvpBonusProps) {
   const { t } = useTexts();
   const { priceInUsd } = useWallet();
-  const { data, isRefreshing, refresh } = useRecord(
-    GET_ESTIMATED_GAMES_TURNOVER,
-    {},
-    { fetchPolicy: 'no-cache', isActive: false },
-  );
+  const { data, isRefreshing, refresh } = useRecord(GET_ESTIMATED_GAMES_TURNOVER, {}, { isActive: false });
   useEffect(() => {
     if (isVisible) void refresh();
   }, [isVisible, refresh]);

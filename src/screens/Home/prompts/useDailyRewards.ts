@@ -37,12 +37,12 @@ export function useDailyRewards() {
   const rewards = useRecord(
     GET_TRANSACTION_HISTORY,
     { paginationInput: { types: ['GameIterationReward'] } },
-    { isActive: false, fetchPolicy: 'no-cache' },
+    { isActive: false },
   );
   const bonuses = useRecord(
     GET_ZLV_TRANSACTION_HISTORY,
     { paginationInput: { types: [ZLV_WALLET_TRANSACTIONS.GamesTurnoverReward], limit: PAGE_SIZE } },
-    { isActive: false, fetchPolicy: 'no-cache' },
+    { isActive: false },
   );
 
   /** Found out when the player's record was this; without news after a failure. */

@@ -20,11 +20,7 @@ export function SocialProof() {
   const { navigate } = useNavigation();
   const { triggerHeavy } = useHaptic();
   const isSeen = useIsFocused();
-  const { data } = useRecord(
-    GET_MYSTERY_LIKES_GAME_LAST_GAME,
-    {},
-    { isActive: isSeen, pollInterval: POLL_INTERVAL, fetchPolicy: 'no-cache' },
-  );
+  const { data } = useRecord(GET_MYSTERY_LIKES_GAME_LAST_GAME, {}, { isActive: isSeen, pollInterval: POLL_INTERVAL });
   const wei = data?.mysteryLikesGameLastGame?.zlvAmountWei;
   const open = () => {
     void triggerHeavy();
