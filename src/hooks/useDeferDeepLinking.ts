@@ -48,7 +48,8 @@ async function waitingLink() {
     if (found) await AsyncStorage.setItem(LINK_KEY, found.link);
     await AsyncStorage.setItem(INSPECTED_KEY, '1');
   }
-  return findLink((await AsyncStorage.getItem(LINK_KEY)) ?? '');
+  const kept = await AsyncStorage.getItem(LINK_KEY);
+  return kept ? findLink(kept) : undefined;
 }
 
 async function forget(link: string) {

@@ -6,12 +6,17 @@ const asked = <Result>(request: IDBRequest<Result>) =>
   });
 
 let opened: Promise<IDBDatabase> | undefined;
+/** Kept while the database is open: it never changes there. */
+let heldKey: CryptoKey | undefined;
 function open(): Promise<IDBDatabase> {
   if (opened) return opened;
   const request = indexedDB.open('secure', 1);
   request.onupgradeneeded = () => request.result.createObjectStore('entries');
   opened = asked(request).then(database => {
-    database.onclose = () => (opened = undefined);
+    database.onclose = () => {
+      opened = undefined; // the browser's data was cleared
+      heldKey = undefined;
+    };
     return database;
   });
   opened.catch(() => (opened = undefined));
@@ -53,11 +58,12 @@ export const secureStore = {
   async get(name: string): Promise<string | null> {
     const { store } = await entries('readonly');
     const [key, entry] = await Promise.all([
-      asked<CryptoKey | undefined>(store.get(KEY)),
+      heldKey ?? asked<CryptoKey | undefined>(store.get(KEY)),
       asked<Secret | undefined>(store.get(`text:${name}`)),
     ]);
     if (!entry) return null;
     if (!key) throw new Error('The key of this browser is gone');
+    heldKey = key;
     return new TextDecoder().decode(await crypto.subtle.decrypt(cipher(entry.iv, name), key, entry.secret));
   },
 

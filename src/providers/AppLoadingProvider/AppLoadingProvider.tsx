@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { loadFonts } from '@/theme/fonts';
 import { wait } from '@/utils/delays';
@@ -38,7 +38,8 @@ export function AppLoadingProvider({ children }: { children: ReactNode }) {
   const [isSplashScreenHidden, setIsSplashScreenHidden] = useState(false);
   const [isSplashAnimationComplete, setIsSplashAnimationComplete] = useState(false);
 
-  useEffect(() => {
+  // Before anything is laid out: a browser would do that again.
+  useLayoutEffect(() => {
     // The app starts without a font that fails, or takes too long.
     Promise.race([loadFonts(), wait(PATIENCE)])
       .catch(report)

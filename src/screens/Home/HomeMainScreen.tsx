@@ -1,5 +1,6 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Later } from '@/components/frame/Later/Later';
 import { onDemand } from '@/components/frame/OnDemand/onDemand';
 import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
@@ -18,7 +19,6 @@ const Prompts = onDemand(async () => (await import('./prompts/Prompts')).Prompts
 export function HomeMainScreen() {
   const home = useHomeMainScreen();
   const [bannerHeight, setBannerHeight] = useState(0);
-  const isBelowDrawn = useDeferredValue(true, false); // what a phone shows comes first
   return (
     <SafeAreaCurvedTabContent>
       <PullToRefresh
@@ -28,7 +28,9 @@ export function HomeMainScreen() {
           <View style={styles.content}>
             <GamesBlock games={home.games} isLocked={home.areGamesLocked} onRetry={home.retryGames} />
             <RecentlyAchievements achievements={home.achievements} onRetry={home.retryAchievements} />
-            {isBelowDrawn && <DailyTasksBlock data={home.tasksConfig} onRetry={home.retryTasks} />}
+            <Later>
+              <DailyTasksBlock data={home.tasksConfig} onRetry={home.retryTasks} />
+            </Later>
             <BannersCarousel containerStyle={styles.banners} />
             <View style={{ height: 40 + bannerHeight }} />
           </View>

@@ -7,6 +7,7 @@ import TokenTeller from '@assets/scenes/game-token-teller-card.svg';
 import type { FC } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animation } from '@/components/controls/Animation/Animation';
+import { Later } from '@/components/frame/Later/Later';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
 
@@ -29,7 +30,11 @@ export function GamePicture({ id, isPlaying = true, style }: Props) {
     <Animation
       animation={id}
       isPlaying={isPlaying && isSplashAnimationComplete}
-      still={<Still width="100%" height="100%" />}
+      still={
+        <Later>
+          <Still width="100%" height="100%" />
+        </Later>
+      }
       style={style}
     />
   );
