@@ -8,6 +8,8 @@
  * The builds are kept for an hour in .cache/client-release-*: copy one to compare with it later.
  */
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
@@ -15,6 +17,7 @@ import { type Browser, type BrowserContext, type CDPSession, chromium, type Page
 import { startChain } from './chain/chain';
 import { launchOptions, openPage } from './runner/browser';
 import { exportClient } from './runner/client';
+import { openQuietBrowser } from './runner/quietBrowser';
 import { startServer } from './server/server';
 
 const kept = join(__dirname, '../.cache/bench.json');
@@ -35,20 +38,19 @@ function watchStart() {
   }).observe(document, { childList: true, subtree: true });
 }
 
-/** Notes how long each frame took. */
-function watchFrames() {
-  const frames: number[] = [];
-  let last = performance.now();
-  // A method: to functions with names of their own, the sandbox's compiler adds what the page doesn't know.
-  const watch = {
-    note(now: number) {
-      frames.push(now - last);
-      last = now;
-      requestAnimationFrame(watch.note);
-    },
-  };
-  Object.assign(globalThis, { frames });
-  requestAnimationFrame(watch.note);
+/** Counts the frames that the browser should have drawn during an action, and those that it missed. */
+async function countMissedFrames(devtools: CDPSession, act: () => Promise<unknown>) {
+  const counted = { BeginFrame: 0, DroppedFrame: 0 };
+  devtools.on('Tracing.dataCollected', ({ value }) => {
+    for (const { name } of value as { name: string }[])
+      if (Object.hasOwn(counted, name)) counted[name as 'BeginFrame']++;
+  });
+  await devtools.send('Tracing.start', { categories: 'disabled-by-default-devtools.timeline.frame' });
+  await act();
+  const complete = new Promise(resolve => devtools.once('Tracing.tracingComplete', resolve));
+  await devtools.send('Tracing.end');
+  await complete;
+  return counted;
 }
 
 /** Counts how often the page wants to draw the next frame. */
@@ -111,32 +113,42 @@ async function closePrompts(page: Page) {
 
 const splashGone = (page: Page) => page.getByTestId('splash').waitFor({ state: 'detached' });
 
-type Measure = { pets: number; turns: number; take: (context: BrowserContext) => Promise<Figures> };
+type Visitor = {
+  context: BrowserContext;
+  url: string;
+  profile: string;
+  quietBrowser?: ReturnType<typeof openQuietBrowser>;
+};
+type Measure = { pets: number; turns: number; take: (visitor: Visitor) => Promise<Figures> };
 
 export const measures: Record<string, Measure> = {
   start: {
     pets: 3,
     turns: 7,
-    async take(context) {
-      const { page } = await slowPage(context);
-      await page.addInitScript(watchStart);
-      await page.goto('/');
-      await page.waitForFunction(() => (globalThis as unknown as { startTimes: Figures }).startTimes.splash);
-      const { control, splash } = await noted<Figures>(page, 'startTimes');
-      const scripts = await page.evaluate(
-        end =>
-          performance
-            .getEntriesByType('resource')
-            .filter(({ name, startTime }) => name.endsWith('.js') && startTime < end)
+    async take(visitor) {
+      const { context, url, profile } = visitor;
+      await context.close();
+      visitor.quietBrowser ??= openQuietBrowser(profile);
+      const { control, splash, scripts } = await visitor.quietBrowser.visit<{
+        control: number;
+        splash: number;
+        scripts: string[];
+      }>({
+        url,
+        slower: SLOWER,
+        script: `(${watchStart})()`,
+        result: `startTimes.splash && {
+          ...startTimes,
+          scripts: performance.getEntriesByType('resource')
+            .filter(({ name, startTime }) => name.endsWith('.js') && startTime < startTimes.control)
             .map(({ name }) => name),
-        control!,
-      );
-      const files = await Promise.all(scripts.map(async url => (await fetch(url)).arrayBuffer()));
+        }`,
+      });
+      const files = await Promise.all(scripts.map(async script => (await fetch(script)).arrayBuffer()));
       const code = files.reduce((sum, script) => sum + gzipSync(script).length, 0);
-      await page.close();
       return {
-        'first control of Home stands, s': control! / 1000,
-        'the splash has gone, s': splash! / 1000,
+        'first control of Home stands, s': control / 1000,
+        'the splash has gone, s': splash / 1000,
         'code for the first screen, KB': code / 1000,
       };
     },
@@ -145,24 +157,22 @@ export const measures: Record<string, Measure> = {
   scroll: {
     pets: 1000,
     turns: 5,
-    async take(context) {
+    async take({ context }) {
       const { page, devtools } = await slowPage(context);
       await page.goto('/CollectionMain');
       await splashGone(page);
       await closePrompts(page);
-      await page.evaluate(watchFrames);
       const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
-      await devtools.send('Input.synthesizeScrollGesture', scroll);
-      const frames = await noted<number[]>(page, 'frames');
+      const frames = await countMissedFrames(devtools, () => devtools.send('Input.synthesizeScrollGesture', scroll));
       await page.close();
-      return { 'late frames in a scroll, %': (100 * frames.filter(time => time > 20).length) / frames.length };
+      return { 'missed frames in a scroll, %': (100 * frames.DroppedFrame) / frames.BeginFrame };
     },
   },
 
   rest: {
     pets: 3,
     turns: 1,
-    async take(context) {
+    async take({ context }) {
       const page = await context.newPage();
       let requests = 0;
       page.on('request', request => (requests += Number(request.method() === 'POST')));
@@ -180,7 +190,7 @@ export const measures: Record<string, Measure> = {
   calm: {
     pets: 3,
     turns: 1,
-    async take(context) {
+    async take({ context }) {
       const visit = async () => {
         const page = await context.newPage();
         await page.addInitScript(countFrames);
@@ -201,7 +211,7 @@ export const measures: Record<string, Measure> = {
   idle: {
     pets: 3,
     turns: 3,
-    async take(context) {
+    async take({ context }) {
       const { page, devtools } = await slowPage(context);
       await devtools.send('Performance.enable');
       const rest = async () => {
@@ -224,7 +234,7 @@ export const measures: Record<string, Measure> = {
   heap: {
     pets: 3,
     turns: 1,
-    async take(context) {
+    async take({ context }) {
       const page = await context.newPage();
       const devtools = await context.newCDPSession(page);
       await page.goto('/CollectionMain');
@@ -249,9 +259,9 @@ async function readMetric(devtools: CDPSession, name: string) {
 }
 
 /** The browser of somebody who comes back, which has kept the code in a form that starts at once. */
-const returning: Pick<Browser, 'newContext'> = {
-  newContext: options => chromium.launchPersistentContext('', { ...launchOptions, ...options }),
-};
+const returning = (profile: string): Pick<Browser, 'newContext'> => ({
+  newContext: options => chromium.launchPersistentContext(profile, { ...launchOptions, ...options }),
+});
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
 
@@ -263,22 +273,28 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
   for (const name of names) {
     const { pets, turns, take } = measures[name]!;
     const player = { pets: Array.from({ length: pets }, () => ({})) };
-    const contexts: BrowserContext[] = [];
+    const visitors: Visitor[] = [];
     for (const { url } of servers) {
-      const page = await openPage(returning, url, { player });
-      contexts.push(page.context());
+      const profile = await mkdtemp(join(tmpdir(), 'bench-'));
+      const page = await openPage(returning(profile), url, { player });
+      const context = page.context();
       await splashGone(page);
       await page.close();
-      await developPhotos(page.context());
+      await developPhotos(context);
+      visitors.push({ context, url, profile });
     }
     const taken: Figures[][] = builds.map(() => []);
     for (let turn = 0; turn < turns; turn++) {
-      for (const [build, context] of contexts.entries()) taken[build]!.push(await take(context));
+      for (const [build, visitor] of visitors.entries()) taken[build]!.push(await take(visitor));
     }
     for (const [build, all] of taken.entries()) {
       for (const key of Object.keys(all[0]!)) results[build]![key] = median(all.map(figures => figures[key]!));
     }
-    await Promise.all(contexts.map(context => context.close()));
+    for (const { context, profile, quietBrowser } of visitors) {
+      await context.close();
+      await quietBrowser?.close();
+      await rm(profile, { recursive: true });
+    }
   }
   await Promise.all(servers.map(({ close }) => close()));
   await chain.stop();

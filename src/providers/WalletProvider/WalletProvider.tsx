@@ -5,7 +5,7 @@ import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { WalletContextValue } from './types';
 import { useBalances } from './useBalances';
 import { useConnection } from './useConnection';
-import { useKeys } from './useKeys';
+import { useKeys, useStoredKeys } from './useKeys';
 import { operationsFor, useOperations } from './useOperations';
 import { usePayments } from './usePayments';
 
@@ -22,8 +22,10 @@ export function useWallet(): WalletContextValue {
 export function WalletProvider({ children }: { children: ReactNode }) {
   const { config } = useConfig();
   const { user } = useUser();
-  const connection = useConnection(!!user);
-  const keys = useKeys(connection);
+  const areKeysStored = useStoredKeys(user);
+  // Stored keys are enough to open the app: the library comes after the first screen.
+  const connection = useConnection(!!user && (!user.walletAddress || areKeysStored !== undefined));
+  const keys = useKeys(connection, areKeysStored);
   const wallet = keys.walletData?.wallet;
   const balances = useBalances(wallet, connection);
   const { payments, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);

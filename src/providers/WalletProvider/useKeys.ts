@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { VERIFY_WALLET } from '@/api/documents/account';
 import { ME } from '@/api/documents/config';
 import { fetchRecord, mutate } from '@/api/requests';
@@ -35,15 +35,24 @@ async function loadWallet(playerId: string, address: string | undefined, { libra
   return undefined;
 }
 
+/** Whether the device may hold keys of the player's wallet; undefined until that is known. */
+export function useStoredKeys({ id, walletAddress }: Partial<User> = {}) {
+  const [found, setFound] = useState<{ id: string; areStored: boolean }>();
+  const isBound = !!walletAddress;
+  useEffect(() => {
+    if (id && isBound) void hasKeys(id).then(areStored => setFound({ id, areStored }));
+  }, [id, isBound]);
+  return found?.id === id ? found?.areStored : undefined;
+}
+
 /** The player's wallet and its keys: made, imported, bound to the account, stored and found again. */
-export function useKeys(connection: Connection | undefined) {
+export function useKeys(connection: Connection | undefined, areKeysStored: boolean | undefined) {
   const client = useApolloClient();
   const { user, setUser } = useUser();
   const id = user?.id;
   const address = user?.walletAddress;
   /** Undefined until the stored keys have been looked for. */
   const [walletData, setWalletData] = useOwnState<WalletData | null | undefined>(id, undefined);
-  const [areKeysStored, setKeysStored] = useOwnState(id, false);
   const [tmpWalletData, setTmpWalletData] = useOwnState<WalletData | null>(id, null);
 
   const setLoaded = useEffectEvent((wallet: Wallet | undefined) => {
@@ -52,16 +61,6 @@ export function useKeys(connection: Connection | undefined) {
     setWalletData(wallet ? { wallet } : null);
   });
   const isToLoad = walletData === undefined && !tmpWalletData;
-  const isToExpect = isToLoad && !connection;
-  const expectWallet = useEffectEvent(setKeysStored);
-  useEffect(() => {
-    if (!id || !address || !isToExpect) return;
-    let isCurrent = true;
-    void hasKeys(id).then(areStored => isCurrent && expectWallet(areStored));
-    return () => {
-      isCurrent = false;
-    };
-  }, [id, address, isToExpect]);
   useEffect(() => {
     if (!connection || !id || !address || !isToLoad) return;
     let isCurrent = true;
@@ -141,7 +140,7 @@ export function useKeys(connection: Connection | undefined) {
     walletData: walletData ?? null,
     tmpWalletData,
     isLoaded: !!connection && !!user && (!address || !isToLoad),
-    isWalletExpected: !!address && isToLoad && areKeysStored,
+    isWalletExpected: !!address && isToLoad && areKeysStored === true,
     async generate() {
       const { library, provider } = needConnection();
       if (await bindStored()) return 'bound';
