@@ -188,7 +188,8 @@ describe('stored keys', () => {
     await expect(wallet.importWallet(other)).rejects.toThrow('WALLET_NOT_EQUAL');
 
     contents.set('WALLET_KEYB', other.privateKey);
-    secureStore.get.mockRejectedValueOnce(new Error('Locked'));
+    const locked = new Error('Locked');
+    secureStore.get.mockRejectedValueOnce(locked).mockRejectedValueOnce(locked).mockRejectedValueOnce(locked);
     await change({ id: 'B', walletAddress: other.address });
     await settle();
     expect(wallet).toMatchObject({ isLoaded: true, walletData: null });
