@@ -218,6 +218,24 @@ test('notices switched off one right after the other are both off, on a slow ser
   await expect(page.getByRole('switch', { checked: true })).toHaveCount(6);
 });
 
+test('a notice that was switched off on another device shows so, and stays off', async ({ open }) => {
+  const player = { email: 'ann@example.com' };
+  const route = 'ProfileNotificationsSettings';
+  const [page, other] = [await open({ player, route }), await open({ player, route })];
+  const notice = (device: Page, name: string) => device.getByRole('switch', { name });
+  await notice(page, 'Push Daily Reminder').click();
+  await expect(notice(page, 'Push Daily Reminder')).not.toBeChecked();
+  await notice(other, 'Email Pet is Dead').click();
+  await expect(notice(other, 'Email Pet is Dead')).not.toBeChecked();
+
+  await press(page, 'Back');
+  await page.evaluate(() => globalThis.openScreen('ProfileNotificationsSettings'));
+  await expect(notice(page, 'Email Pet is Dead')).not.toBeChecked();
+  await notice(page, 'Push Daily Reminder').click();
+  await expect(notice(page, 'Push Daily Reminder')).toBeChecked();
+  await expect(notice(page, 'Email Pet is Dead')).not.toBeChecked();
+});
+
 test('a linked account is to be verified by the social task, to which its screen leads', async ({ open }) => {
   const page = await open({ player: {}, route: 'ProfileMain' });
   await press(page, /^Social Accounts/);

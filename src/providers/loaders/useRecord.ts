@@ -4,8 +4,11 @@ import { fetchRecord } from '@/api/requests';
 import { type LoaderOptions, useLoader } from './useLoader';
 
 export type RecordOptions = LoaderOptions & {
-  /** The server is asked, unless "cache-first" finds an answer; "cache-and-network" shows an old one until then. */
-  fetchPolicy?: 'no-cache' | 'cache-first' | 'cache-and-network';
+  /**
+   * The server is asked, unless "cache-first" finds an answer; "cache-and-network" shows an old one until then. Whoever
+   * looks for the answer in the cache needs "network-only".
+   */
+  fetchPolicy?: 'no-cache' | 'network-only' | 'cache-first' | 'cache-and-network';
 };
 
 /** The answer to one query: `const { data, isLoading, refresh } = useRecord(GET_RANK_UP_INFO, { petId })`. */

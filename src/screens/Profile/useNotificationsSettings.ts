@@ -9,7 +9,7 @@ import { type Notice, saveNotice } from './notificationSettings';
 export function useNotificationsSettings() {
   const { t } = useTexts();
   const client = useApolloClient();
-  const { data, isLoading, reload } = useRecord(NOTIFICATION_SETTINGS, {});
+  const { data, isLoading, reload } = useRecord(NOTIFICATION_SETTINGS, {}, { fetchPolicy: 'network-only' });
   const { data: latest = data } = useQuery(NOTIFICATION_SETTINGS, { fetchPolicy: 'cache-only' });
   return {
     settings: data && latest?.notificationSettings,
