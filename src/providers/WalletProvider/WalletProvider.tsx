@@ -22,9 +22,9 @@ export function useWallet(): WalletContextValue {
 export function WalletProvider({ children }: { children: ReactNode }) {
   const { config } = useConfig();
   const { user } = useUser();
-  const areKeysStored = useStoredKeys(user);
+  const areKeysStored = useStoredKeys(user?.id);
   // Stored keys are enough to open the app: the library comes after the first screen.
-  const connection = useConnection(!!user && (!user.walletAddress || areKeysStored !== undefined));
+  const connection = useConnection(areKeysStored !== undefined);
   const keys = useKeys(connection, areKeysStored);
   const wallet = keys.walletData?.wallet;
   const balances = useBalances(wallet, connection);

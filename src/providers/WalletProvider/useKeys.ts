@@ -35,13 +35,17 @@ async function loadWallet(playerId: string, address: string | undefined, { libra
   return undefined;
 }
 
-/** Whether the device may hold keys of the player's wallet; undefined until that is known. */
-export function useStoredKeys({ id, walletAddress }: Partial<User> = {}) {
+/** Whether the device may hold keys of the player; undefined until that is known. */
+export function useStoredKeys(id: string | undefined) {
   const [found, setFound] = useState<{ id: string; areStored: boolean }>();
-  const isBound = !!walletAddress;
   useEffect(() => {
-    if (id && isBound) void hasKeys(id).then(areStored => setFound({ id, areStored }));
-  }, [id, isBound]);
+    if (!id) return;
+    let isCurrent = true;
+    void hasKeys(id).then(areStored => isCurrent && setFound({ id, areStored }));
+    return () => {
+      isCurrent = false;
+    };
+  }, [id]);
   return found?.id === id ? found?.areStored : undefined;
 }
 
