@@ -23,7 +23,7 @@ export function useDrawnRows(scroller: RefObject<ScrollView | null>, count: numb
     const list = frame.current;
     const view = scroller.current?.getScrollableNode() as HTMLElement | undefined;
     if (count === 0) heights.current = [];
-    if (first === 0 && count <= START) return; // all are there: to measure them would hold up a screen that opens
+    if (last - first === count && count <= START) return; // all are there: to measure them would hold up a screen that opens
     // Older browsers can't tell, and draw behind another screen, too.
     if (!list || !view || list.checkVisibility?.() === false) return;
     for (const [index, row] of [...list.children].entries()) {
