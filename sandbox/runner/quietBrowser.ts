@@ -52,7 +52,7 @@ export function openQuietBrowser(profile: string) {
       await send('Page.enable', {}, sessionId);
       await send('Page.addScriptToEvaluateOnNewDocument', { source: script }, sessionId);
       await send('Page.navigate', { url }, sessionId);
-      for (;;) {
+      for (let readings = 0; readings < 12; readings++) {
         await wait(5000);
         const reading = { expression: result, returnByValue: true };
         const read = await send<{ result: { value?: Result } }>('Runtime.evaluate', reading, sessionId);
@@ -60,6 +60,7 @@ export function openQuietBrowser(profile: string) {
         await send('Target.closeTarget', { targetId });
         return read.result.value;
       }
+      throw new Error(`${url} doesn't settle`);
     },
     async close() {
       void send('Browser.close');
