@@ -27,6 +27,7 @@ const withoutLayers = {
 };
 
 const config = {
+  memo: true,
   plugins: ['@svgr/plugin-svgo', '@svgr/plugin-jsx'],
   svgoConfig: {
     plugins: [
@@ -59,7 +60,8 @@ const withOwnIds = code =>
 module.exports.transform = async ({ src, filename, options, ...rest }) => {
   if (filename.endsWith('.svg')) {
     const code = await toComponent(src, options.platform === 'web' ? browser : phone, { filePath: filename });
-    src = code.includes(OWN) ? withOwnIds(code) : code;
+    // Kept as a whole: to keep each of its parts would take more code than they have.
+    src = `'use no memo';\n${code.includes(OWN) ? withOwnIds(code) : code}`;
   }
   return babel.transform({ src, filename, options, ...rest });
 };
