@@ -11,15 +11,17 @@ export type Connection = {
   chainId: number;
 };
 
-/** The way to the chain that the configuration names, once somebody needs it. */
+/** The way to the chain that the configuration names, from when somebody first needs it: players share it. */
 export function useConnection(isNeeded: boolean): Connection | undefined {
   const { config } = useConfig();
   const [connection, setConnection] = useState<Connection>();
+  const [wasNeeded, setWasNeeded] = useState(isNeeded);
+  if (isNeeded && !wasNeeded) setWasNeeded(true);
   const url = config?.rpcPublicProviders[0];
   const chainId = config?.chainId;
 
   useEffect(() => {
-    if (!isNeeded || !url || !chainId) return;
+    if (!wasNeeded || !url || !chainId) return;
     let isCurrent = true;
     void loadLibrary().then(library => {
       if (!isCurrent) return;
@@ -29,7 +31,7 @@ export function useConnection(isNeeded: boolean): Connection | undefined {
     return () => {
       isCurrent = false;
     };
-  }, [isNeeded, url, chainId]);
+  }, [wasNeeded, url, chainId]);
 
   return connection;
 }
