@@ -106,11 +106,12 @@ function compileEarly(artifacts) {
   }
 }
 
-/** Applies to what is exported; the development server sends whatever is asked for. */
+/** Applies to what is exported for browsers. Phones get one file, which is compiled already. */
 module.exports = serialize =>
   async function serializeFiles(...given) {
     const output = await serialize(...given);
-    if (output.artifacts) {
+    const [, , { transformOptions }] = given;
+    if (output.artifacts && transformOptions.platform === 'web') {
       shareLess(output.artifacts);
       spellOut(output.artifacts);
       compileEarly(output.artifacts);

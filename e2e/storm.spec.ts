@@ -180,7 +180,9 @@ for (const [screen, { fault, start, visit, shows }] of Object.entries(screens)) 
     await expect(page.getByRole('main').getByText('Loading..')).toHaveCount(0);
 
     await control.mend();
-    await press(page, 'Try Again');
+    // It may have come by itself meanwhile.
+    const again = page.getByRole('button', { name: 'Try Again', exact: true });
+    await again.click({ timeout: 10_000 }).catch(() => {});
     await expect(shows(page)).toBeVisible();
     await expect(page.getByRole('alert')).toHaveCount(0);
   });
