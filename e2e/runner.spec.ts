@@ -148,14 +148,17 @@ test('a game that fails begins anew from its loader, or leads back to the tasks'
 test('while the pet runs, nothing behind the game moves', async ({ open }) => {
   const page = await open({ player: {}, route });
   await openGame(page);
-  const moves = await page.evaluate(async () => {
-    let changes = 0;
-    const observer = new MutationObserver(all => (changes += all.length));
-    observer.observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
-    await new Promise(resolve => setTimeout(resolve, 2500));
-    return changes + document.getAnimations().length;
-  });
-  expect(moves).toBe(0);
+  const countMoves = () =>
+    page.evaluate(async () => {
+      let changes = 0;
+      const observer = new MutationObserver(all => (changes += all.length));
+      observer.observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
+      await new Promise(resolve => setTimeout(resolve, 2500));
+      observer.disconnect();
+      return changes + document.getAnimations().length;
+    });
+  // The last answers may still come in at first.
+  await expect.poll(countMoves, { timeout: 20_000 }).toBe(0);
 });
 
 test('the history shows what is over, page by page, and leads to the rewards', async ({ open }) => {
