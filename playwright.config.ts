@@ -7,7 +7,7 @@ export default defineConfig({
   outputDir: '.cache/test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: 4,
+  workers: '100%',
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',

@@ -13,6 +13,7 @@ export function Layer({ label, isClosing, onRequestClose, children }: LayerProps
     // Not in a clean-up: React would take back the focus that close() returns to the page.
     node.close();
     node.inert = node.open = isClosing;
+    node.ariaHidden = isClosing ? 'true' : null;
     if (isClosing) return;
     node.showModal();
     setIsOpen(true); // Only now can a field of the content take the focus.
