@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseFile, chooseWay, name, pay } from './minting';
+import { testLoading } from './storm';
 import { expect, test } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -108,4 +109,17 @@ test('a rank that a box gave is minted for free, once', async ({ open }) => {
   await expect(page.getByRole('button', { name: 'Rex' })).toBeVisible();
   await page.getByRole('tab', { name: 'Mystery Boxes' }).click();
   await expect(page.getByRole('button', { name: 'Purchase a Box' })).toBeVisible();
+});
+
+testLoading({
+  'the price of a mystery box': {
+    fault: { operation: 'LootboxSaleOptions', status: 500 },
+    start: { route: 'MysteryBoxPurchaseWelcome' },
+    shows: page => page.getByText('60 ZLV').first(),
+  },
+  'the sale of mystery boxes': {
+    fault: { operation: 'MysteryBoxSaleStats', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'MysteryBoxMain' },
+    shows: page => page.getByRole('button', { name: 'Purchase a Box' }),
+  },
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { testLoading } from './storm';
 import { expect, test } from './support';
 
 const email = 'keeper@example.com';
@@ -99,4 +100,21 @@ test('the tasks of the day outlive the page, but not the session', async ({ open
   await control.fail({ operation: 'Me', code: 'UNAUTHENTICATED' });
   await page.reload();
   await expect.poll(stored).toBeNull();
+});
+
+testLoading({
+  'the collection': {
+    fault: { operation: 'Pets', status: 500 },
+    shows: page => page.getByRole('main').getByText('Miso'),
+  },
+});
+
+test('what failed comes by itself when the connection is back', async ({ open, control }) => {
+  await control.fail({ operation: 'Pets', answer: 'drop' });
+  const page = await open({ player: { pets: [{ name: 'Miso' }] }, path: '/CollectionMain' });
+  await expect(page.getByRole('alert')).toBeVisible();
+  await control.mend();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.getByRole('main').getByText('Miso')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { press } from './minting';
+import { testLoading } from './storm';
 import { expect, test } from './support';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -124,4 +125,27 @@ test('Home leads to the games, their bonus and the tasks; one that is switched o
   await press(page, 'Play PVP Games');
   await page.getByRole('button', { name: /^Walking Task/ }).click();
   await expect(page).toHaveURL('/PlayTasksActive');
+});
+
+testLoading({
+  "Home's games": {
+    fault: { operation: 'MysteryGames', answer: 'drop' },
+    start: { path: '/' },
+    shows: page => page.getByRole('button', { name: 'DOD Edororevu' }),
+  },
+  "Home's achievements": {
+    fault: { operation: 'UserAchievements', answer: 'empty' },
+    start: { path: '/' },
+    shows: page => page.getByRole('button', { name: /^Money Bag/ }),
+  },
+  "Home's tasks": {
+    fault: { operation: 'verificationTaskConfig', status: 500 },
+    start: { path: '/' },
+    shows: page => page.getByRole('button', { name: /^Walking Task/ }),
+  },
+  'the achievements': {
+    fault: { operation: 'UserAchievements', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'Achievements' },
+    shows: page => page.getByRole('button', { name: /^Money Bag/ }),
+  },
 });

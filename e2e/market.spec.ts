@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { testLoading } from './storm';
 import { expect, isTransaction, test } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -113,4 +114,22 @@ test('nothing is sent for a pet that was withdrawn while its checkout was open',
   await press(page, 'Confirm');
   await expect(page.getByText('The NFT Is Gone')).toBeVisible();
   expect(hasSent).toBe(false);
+});
+
+testLoading({
+  'the marketplace': {
+    fault: { operation: 'marketplaceFilteredActiveOrders', answer: 'drop' },
+    start: { route: 'MarketPlaceActiveOrders' },
+    shows: page => page.getByRole('button', { name: /ZLV$/ }).nth(3),
+  },
+  'the pets that can be sold': {
+    fault: { operation: 'MarketplaceSaleablePets', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'MarketPlaceSelectNft' },
+    shows: page => page.getByRole('radio', { name: 'Miso' }),
+  },
+  "a trader's profile": {
+    fault: { operation: 'MarketplaceProfile', answer: 'drop' },
+    start: { route: 'MarketPlaceMyProfile' },
+    shows: page => page.getByText('No Orders'),
+  },
 });

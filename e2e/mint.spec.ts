@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { chooseRank, chooseWay, newcomer, openFirstMint, press, takePhoto } from './minting';
+import { chooseRank, chooseWay, newcomer, openFirstMint, press, sendFile, takePhoto } from './minting';
+import { testLoading } from './storm';
 import { expect, test } from './support';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -160,4 +161,22 @@ test('no pet can be drawn when the day is used up or the server too busy', async
   await overloaded.getByRole('button', { name: 'Try Again' }).click();
   await dialog(page, 'No Mints Left').getByRole('button', { name: 'Mint from Photo' }).click();
   await expect(page.getByRole('heading', { name: 'Create Your NFT Pet' })).toBeVisible();
+});
+
+testLoading({
+  'the ranks of a mint': {
+    fault: { operation: 'Ranks', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'MintPetRanks' },
+    shows: page => page.getByRole('radio', { name: 'Rare', exact: true }),
+  },
+  'the backgrounds of a mint': {
+    fault: { operation: 'getBackgrounds', answer: 'empty' },
+    async visit(page) {
+      await page.getByRole('button', { name: 'Create a Pet' }).first().click();
+      await chooseRank(page, 'Rare');
+      await chooseWay(page, 'NFT from Photo');
+      await sendFile(page);
+    },
+    shows: page => page.getByRole('radiogroup', { name: /background/i }),
+  },
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { testLoading } from './storm';
 import { expect, test } from './support';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -173,4 +174,15 @@ test('all hungry pets are fed, whatever becomes of one of them', async ({ open, 
   await page.goBack();
   await expect(page).toHaveURL(/CollectionMain/);
   await expect(page.getByRole('button', { name: 'Feed', exact: true })).toHaveCount(0);
+});
+
+testLoading({
+  'food for several pets': {
+    fault: { operation: 'HealupPayments', answer: 'drop' },
+    async visit(page) {
+      await press(page, 'Feed Multiple Pets');
+      await press(page, 'Feed Pets');
+    },
+    shows: page => page.getByText('105 VZLVP'),
+  },
 });

@@ -1,4 +1,5 @@
 import { press } from './minting';
+import { testLoading } from './storm';
 import { expect, test } from './support';
 
 const hour = 3_600_000;
@@ -103,4 +104,22 @@ test('the energy button tells what energy is worth, and how much of it is enough
     .click();
   await expect(page.getByText('1 Energy ≈ 0.5 ZLVP')).toBeVisible();
   await expect(page.getByText('Energy threshold = 50')).toBeVisible();
+});
+
+testLoading({
+  'the play tab': {
+    fault: { operation: 'Pets', answer: 'empty' },
+    start: { route: 'Play', player: { pets: [{ name: 'Miso' }] } },
+    shows: page => page.getByRole('button', { name: 'Miso' }),
+  },
+  'what energy is worth': {
+    fault: { operation: 'SingleEnergyEstimatedGameReward', status: 500 },
+    start: { route: 'EnergyInfoScreen' },
+    shows: page => page.getByText('1 Energy ≈ 0.5 ZLVP'),
+  },
+  'the choice of pets that play': {
+    fault: { operation: 'Pets', answer: 'drop' },
+    start: { route: 'PlayEditNFTs' },
+    shows: page => page.getByRole('checkbox', { name: 'Miso' }),
+  },
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { signInDevice } from '../sandbox/runner/browser';
 import type { Control } from '../sandbox/server/control';
 import type {} from '../src/utils/console';
+import { testLoading, testRetries } from './storm';
 import { expect, test } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -247,4 +248,38 @@ test('a linked account is to be verified by the social task, to which its screen
   await expect(page.getByText('@happy.pets')).toBeVisible();
   await press(page, 'Navigate To Tasks');
   await expect(page).toHaveURL('/PlayTasksActive');
+});
+
+const tiktok = { id: 'ann', username: 'ann', isVerified: true, createdAt: '', updatedAt: '' };
+
+testLoading({
+  'the notification settings': {
+    fault: { operation: 'NotificationSettings', answer: 'drop' },
+    start: { route: 'ProfileNotificationsSettings' },
+    shows: page => page.getByRole('switch', { name: 'Push Pet is Dead' }),
+  },
+});
+
+testRetries({
+  'the link to an account': {
+    operation: 'LinkTiktokUsername',
+    start: { player: {}, route: 'ProfileSocialAccountsSettings' },
+    async visit(page) {
+      const name = page.getByLabel('Username');
+      if (!(await name.isVisible())) await press(page, 'Connect TikTok');
+      await name.fill(''); // only an edit takes the message away
+      await name.fill('ann');
+      await press(page, /^Connect$/);
+    },
+    button: 'It’s Me, Add Account',
+    says: 'Something went wrong, please try again',
+    shows: page => page.getByRole('button', { name: 'Disconnect TikTok' }),
+  },
+  'the end of a linked account': {
+    operation: 'unlinkTiktok',
+    start: { player: { tiktok }, route: 'ProfileSocialAccountsSettings' },
+    visit: page => press(page, 'Disconnect TikTok'),
+    button: 'Yes, Disconnect',
+    shows: page => page.getByRole('button', { name: 'Connect TikTok', exact: true }),
+  },
 });

@@ -2,6 +2,8 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { type Control } from '../sandbox/server/control';
+import { press } from './minting';
+import { testRetries } from './storm';
 import { expect, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -239,4 +241,43 @@ test('each end of a check leads on to the next, and after the last one to the re
   await expect(heading(page, 'Failed')).toBeVisible();
   await button(page, 'Finish Playing').click();
   await expect(page.getByText('8 / 25 Energy Collected').last()).toBeVisible();
+});
+
+const tiktok = { id: 'ann', username: 'ann', isVerified: true, createdAt: '', updatedAt: '' };
+
+testRetries({
+  'the share of a pet': {
+    operation: 'CreateSocialTask',
+    start: { player: { tiktok }, route: 'SocializeToEarnWelcomeShare' },
+    button: 'Start Sharing',
+    shows: page => page.getByRole('heading', { name: 'Share Your Pet Photo' }),
+  },
+  'the word that a pet was shared': {
+    operation: 'MarkSocialTaskAsCompleted',
+    start: { player: { post: { status: 'CREATED' } }, route: 'SocializeToEarnCreateShareTemplate' },
+    async visit(page) {
+      const dialog = page.getByRole('dialog', { name: 'Select Sharing Method' });
+      if (!(await dialog.isVisible())) await press(page, 'Select Sharing Method');
+      await press(page, 'I have Shared Pet ID');
+    },
+    button: 'Yes, Continue',
+    shows: page => page.getByRole('heading', { name: 'Find Other Pets' }),
+  },
+  'the search for a pet': {
+    operation: 'CreateVerificationTask',
+    start: { player: {}, route: 'SocializeToEarnWelcomeVerify' },
+    button: 'Start Find Task',
+    shows: page => page.getByLabel('Pet ID', { exact: true }),
+  },
+  'the code of a found pet': {
+    operation: 'CompleteVerificationTask',
+    start: { player: {}, route: 'SocializeToEarnWelcomeVerify' },
+    async visit(page) {
+      const code = page.getByLabel('Pet ID', { exact: true });
+      if (!(await code.isVisible())) await press(page, 'Start Find Task');
+      await code.fill('wrong');
+    },
+    button: 'Verify',
+    shows: page => page.getByText('Attempts left 2!'),
+  },
 });

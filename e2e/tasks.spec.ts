@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { press } from './minting';
+import { testLoading } from './storm';
 import { expect, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -66,4 +68,36 @@ test('a verified post shows what it gave, and leads back to the tasks', async ({
   await button(page, 'View More Tasks').click();
   await expect(heading(page, 'Daily Tasks')).toBeVisible();
   await expect(heading(page, 'Sharing Task Completed')).toHaveCount(0);
+});
+
+testLoading({
+  'the daily tasks': {
+    fault: { operation: 'moveTaskConfig', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'PlayTasksActive' },
+    shows: page => page.getByRole('button', { name: 'Open Walking Task' }),
+  },
+  'the tasks that are over': {
+    fault: { operation: 'TasksHistory', answer: 'drop' },
+    start: { route: 'PlayTasksHistory', player: { pastTasks: 1 } },
+    shows: page => page.getByRole('button', { name: /^Playing Task/ }),
+  },
+});
+
+test('a task that fails to open says so, and opens when the server has recovered', async ({ open, control }) => {
+  const page = await open({ player: {}, route: 'PlayTasksActive' });
+  for (const [button, operation, screen] of [
+    ['Find Other Pets', 'verificationTaskConfig', /SocializeToEarnWelcomeVerify/],
+    ['Open Playing Task', 'PlayTaskConfig', /PlayToEarnWelcome/],
+  ] as const) {
+    await expect(page.getByRole('button', { name: button })).toBeEnabled();
+    await control.fail({ operation, status: 500 });
+    await press(page, button);
+    await expect(page.getByText('Unknown error').last()).toBeVisible(); // the former may still fade
+    await control.mend();
+    await expect(async () => {
+      await press(page, button); // which counts once a second
+      await expect(page).toHaveURL(screen, { timeout: 2000 });
+    }).toPass();
+    await page.goBack();
+  }
 });

@@ -84,3 +84,19 @@ test('a desktop browser takes no walk', async ({ open }) => {
   await press(page, 'Start Walking');
   await expect(page.getByText('Geolocation Not Available')).toBeVisible();
 });
+
+test('a walk that fails to begin says so, and begins when the server has recovered', async ({ open, control }) => {
+  test.slow();
+  await control.fail({ operation: 'MoveTaskConfig', status: 500 });
+  const page = await open({ player: {} });
+  const begin = async () => {
+    await page.evaluate(() => openScreen('MoveToEarnProgress', { permissions: { pedometer: true } }));
+    await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  };
+  await begin();
+  await expect(page.getByText('Unknown error')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Walking Your Pet')).toHaveCount(0);
+  await control.mend();
+  await begin();
+  await expect(page.getByText('Stopped', { exact: true })).toBeVisible();
+});

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { formatEther, Wallet } from 'ethers';
+import { testLoading } from './storm';
 import { expect, isSent, test } from './support';
 
 const email = 'ann@example.com';
@@ -111,4 +112,31 @@ test('a player without a pet finds the way to invite friends in the wallet', asy
   await page.getByRole('tab', { name: '2 / 2' }).click();
   await press(page, 'Invite Users');
   await expect(page).toHaveURL('/ReferralsInvite');
+});
+
+testLoading({
+  'the history of a coin': {
+    fault: { operation: 'TokenTransactions', status: 500 },
+    start: { route: 'WalletCoinsBalance', params: { balance: { name: 'ZLV' } } },
+    shows: page => page.getByRole('button', { name: /^Deposit .*\+/ }),
+  },
+  "the history of the wallet's pets": {
+    fault: { operation: 'TokenTransactions', answer: 'drop' },
+    start: { route: 'WalletNFTSMain' },
+    shows: page => page.getByRole('button', { name: /^Mint #/ }).first(),
+  },
+  "the wallet's pets": {
+    fault: { operation: 'Pets', answer: 'empty' },
+    start: { route: 'WalletNFTSMain' },
+    shows: page => page.getByText('2 NFTs'),
+  },
+  'the exchanges that sell the coin': {
+    fault: { operation: 'Exchanges', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'WalletCoinsBalance', params: { balance: { name: 'ZLV' } } },
+    async visit(page) {
+      await press(page, 'How to Purchase ZLV');
+      await page.getByRole('button', { name: /^Buy On Exchanges/ }).click();
+    },
+    shows: page => page.getByRole('link', { name: /View$/ }).first(),
+  },
 });

@@ -18,21 +18,20 @@ import { boxes } from './boxes';
 import { care } from './care';
 import { community } from './community';
 import { config } from './config';
-import type { World } from './control';
-import { duels } from './duels';
 import { takeFault } from './faults';
+import { games } from './games/games';
 import { market } from './market';
 import { mint } from './mint';
 import { payouts } from './payouts';
 import { pets } from './pets';
 import { pictures } from './pictures';
 import { refusal } from './refusal';
-import { rounds } from './rounds';
 import { social } from './social';
 import { staking } from './staking';
 import type { Context, State } from './state';
 import { tasks } from './tasks';
 import { wallet } from './wallet';
+import type { World } from './world';
 
 export const schema = buildSchema(readFileSync(join(__dirname, '../../src/api/schema.graphql'), 'utf8'));
 
@@ -51,8 +50,7 @@ export const resolvers = {
   ...community,
   ...boxes,
   ...market,
-  ...duels,
-  ...rounds,
+  ...games,
   ...admin,
 };
 

@@ -8,6 +8,7 @@ import { record, recordsOf } from './records';
 import { refusal } from './refusal';
 import { type Context, now, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
+import type { World } from './world';
 
 const dollars = 3;
 
@@ -18,9 +19,10 @@ type Prize = {
 const prizesOf = recordsOf<State, Prize[]>(() => []);
 
 /** How the sale stands, and how long the server takes to list what a box gave. */
-export const boxSaleOf = recordsOf<State, { sale: 'open' | 'coming' | 'closed'; startsAt?: string; delay: number }>(
-  () => ({ sale: 'open', delay: 0 }),
-);
+const boxSaleOf = recordsOf<State, { sale: 'open' | 'coming' | 'closed'; startsAt?: string; delay: number }>(() => ({
+  sale: 'open',
+  delay: 0,
+}));
 
 /** Gives the owner of an opened box a free mint. */
 export function addPrize(state: State, owner: string, rankId: string, tokenId: string) {
@@ -87,3 +89,10 @@ export const boxEvents = (state: State): Listeners => ({
     },
   },
 });
+
+export const boxControls = {
+  /** Opens, announces or closes the sale of mystery boxes; `delay` holds their rewards back for so many seconds. */
+  setBoxes({ state }: World, changes: Partial<ReturnType<typeof boxSaleOf>>) {
+    return Object.assign(boxSaleOf(state), changes);
+  },
+};

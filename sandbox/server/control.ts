@@ -1,28 +1,19 @@
-import type { Request } from './api';
-import { boxSaleOf } from './boxes';
-import { arcadeOf, endDuels } from './duels';
+import { boxControls } from './boxes';
 import type { Fault } from './faults';
-import { delayOf } from './payouts';
+import { gameControls } from './games/games';
+import { payoutControls } from './payouts';
 import { type Seed, signIn } from './signIn';
-import { findPlayer, type Player, type State } from './state';
-import { walksOf } from './tasks';
-
-export type World = {
-  state: State;
-  faults: Fault[];
-  requests: Request[];
-  /** Brings the state up to the chain. */
-  catchUp: () => Promise<void>;
-};
-
-function known(state: State, email: string) {
-  const player = findPlayer(state, email);
-  if (!player) throw new Error(`Nobody has the address ${email}`);
-  return player;
-}
+import type { Player, State } from './state';
+import { taskControls } from './tasks';
+import { known, type World } from './world';
 
 /** The side door: what tests and curious developers may do to the server, each as POST /control/<name>. */
 export const controls = {
+  ...taskControls,
+  ...payoutControls,
+  ...boxControls,
+  ...gameControls,
+
   /** Signs a player in; who doesn't exist yet is made as the seed says. */
   signIn: (world: World, seed: Seed) => signIn(world, seed),
   setPlayer({ state }: World, { email, ...properties }: Partial<Player> & { email: string }) {
@@ -35,29 +26,6 @@ export const controls = {
   /** Sets the server's clock, which runs on from there; without a date it shows the real time again. */
   setClock({ state }: World, { date }: { date?: string }) {
     state.clockOffset = date ? Date.parse(date) - Date.now() : 0;
-  },
-  /** Begins or ends the counting of a round's rewards. A given end stands until it's taken away: the next is late. */
-  setRound({ state }: World, { status = 'COMPLETED', endDate }: Partial<State['round']>) {
-    state.round = { status, endDate };
-  },
-  /** Sets how far and how long the next walks are. */
-  setWalks({ state }: World, limits: Partial<ReturnType<typeof walksOf>>) {
-    return Object.assign(walksOf(state), limits);
-  },
-  /** Opens, announces or closes the sale of mystery boxes; `delay` holds their rewards back for so many seconds. */
-  setBoxes({ state }: World, changes: Partial<ReturnType<typeof boxSaleOf>>) {
-    return Object.assign(boxSaleOf(state), changes);
-  },
-  /** Lets the server list a payout for so long after the chain has executed it. */
-  delayPayouts({ state }: World, { seconds }: { seconds: number }) {
-    delayOf(state).seconds = seconds;
-  },
-  /** Switches games off, and tells what was won last. */
-  setGames({ state }: World, values: Partial<ReturnType<typeof arcadeOf>>) {
-    return Object.assign(arcadeOf(state), values);
-  },
-  endDuels({ state }: World, { email }: { email: string }) {
-    endDuels(state, known(state, email));
   },
   /** Gives coins to a wallet. */
   fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {

@@ -6,6 +6,7 @@ import { recordsOf } from './records';
 import { refusal } from './refusal';
 import { type Context, findOwner, now, type Player, signedIn, type State, walletOf } from './state';
 import type { Resolvers } from './types';
+import type { World } from './world';
 
 type Payout = {
   nonce: string;
@@ -17,7 +18,7 @@ type Payout = {
 /** What has left a player's balance and isn't mined yet. */
 const payoutsOf = recordsOf<Player, { claim?: Payout; withdrawal?: Payout }>(() => ({}));
 /** How long the server takes to learn that. */
-export const delayOf = recordsOf<State, { seconds: number }>(() => ({ seconds: 0 }));
+const delayOf = recordsOf<State, { seconds: number }>(() => ({ seconds: 0 }));
 
 function findPayout({ state, player }: Context, type: 'claim' | 'withdrawal') {
   const payout = payoutsOf(signedIn({ state, player }))[type];
@@ -92,3 +93,10 @@ export const payoutEvents = (state: State): Listeners => ({
     },
   },
 });
+
+export const payoutControls = {
+  /** Lets the server list a payout for so long after the chain has executed it. */
+  delayPayouts({ state }: World, { seconds }: { seconds: number }) {
+    delayOf(state).seconds = seconds;
+  },
+};

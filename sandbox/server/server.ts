@@ -9,7 +9,7 @@ import { handleRequest } from './api';
 import { boxEvents } from './boxes';
 import { serveMessages } from './chat';
 import { createConfig } from './config';
-import { controls, type World } from './control';
+import { controls } from './control';
 import { mailPage } from './mail';
 import { marketEvents } from './market';
 import { infoPage, pageAddresses } from './pages';
@@ -18,6 +18,7 @@ import { petEvents } from './pets';
 import { type Files, filesOf } from './pictures';
 import { stakingEvents } from './staking';
 import { now, type State } from './state';
+import type { World } from './world';
 
 const contentTypes: Record<string, string> = {
   '.css': 'text/css',

@@ -3,8 +3,7 @@ import type { Chain } from '../chain/chain';
 import { bnb, signPetPayment } from '../chain/sign';
 import { whitelistOf } from './admin';
 import { addPrize } from './boxes';
-import type { World } from './control';
-import { type Duel, seedDuel } from './duels';
+import { type Duel, seedDuel } from './games/games';
 import { type EntrySeed, setBalance } from './ledger';
 import { placeOrder } from './orders';
 import { addPet, Pet } from './pets';
@@ -12,6 +11,7 @@ import { drawPet } from './pictures';
 import { recordsOf } from './records';
 import { createPlayer, findPlayer, now, openSession, type Player } from './state';
 import { type PostSeed, seedPastTasks, seedPost } from './tasks';
+import type { World } from './world';
 
 type PetSeed = Partial<
   Pick<Pet, 'name' | 'rank' | 'health' | 'level' | 'experience' | 'ageDays' | 'cooldownExpiresAt'>

@@ -8,6 +8,7 @@ import { refusal } from './refusal';
 import { networkOf, networks } from './social';
 import { type Context, now, type Player, signedIn, type State, timestamp } from './state';
 import type { Api, Resolvers } from './types';
+import type { World } from './world';
 
 type Tasks = {
   social?: Api<'SocialTask'>;
@@ -29,7 +30,7 @@ const checksPerDay = 3;
 const openCheck = (checks: Tasks['checks']) => checks.find(({ status }) => status === 'CREATED');
 
 /** What the next walks ask for. */
-export const walksOf = recordsOf<State, Pick<Api<'MoveTask'>, 'maxDistanceMeters' | 'maxTimeSeconds'>>(() => ({
+const walksOf = recordsOf<State, Pick<Api<'MoveTask'>, 'maxDistanceMeters' | 'maxTimeSeconds'>>(() => ({
   maxDistanceMeters: 2000,
   maxTimeSeconds: 1800,
 }));
@@ -325,3 +326,14 @@ export const tasks = {
     return true;
   },
 } satisfies Resolvers<Context>;
+
+export const taskControls = {
+  /** Begins or ends the counting of a round's rewards. A given end stands until it's taken away: the next is late. */
+  setRound({ state }: World, { status = 'COMPLETED', endDate }: Partial<State['round']>) {
+    state.round = { status, endDate };
+  },
+  /** Sets how far and how long the next walks are. */
+  setWalks({ state }: World, limits: Partial<ReturnType<typeof walksOf>>) {
+    return Object.assign(walksOf(state), limits);
+  },
+};
