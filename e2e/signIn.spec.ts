@@ -30,8 +30,12 @@ test('a first start leads past the introduction to a session by mail code', asyn
   await signIn.click();
   await expect(refusal.first()).toBeVisible();
   await code.fill((await control.readCode({ email: 'ann@example.org' })) ?? '');
+  await control.fail({ operation: 'Me', delay: 1500, times: 1 });
   await signIn.click();
+  await expect.poll(async () => (await control.requests({ operation: 'Me' })).length).toBe(1);
+  await expect(page.getByRole('dialog', { name: 'Logging in' })).toBeVisible();
   await expect(page).toHaveURL(/AddWalletInitial/);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a code belongs to the address that it was sent to', async ({ open, control }) => {

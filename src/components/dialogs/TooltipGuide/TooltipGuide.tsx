@@ -8,7 +8,7 @@ type Props = {
   children: ReactNode;
   content?: ReactNode;
   showKey: string;
-  /** Whether it is wanted at all; only its first value counts. */
+  /** False as long as it would come too early. */
   shouldShow?: boolean;
   placement?: 'top' | 'bottom';
   /** After so many ms it closes by itself; 0 leaves that to the player. */
@@ -18,14 +18,12 @@ type Props = {
 /** Explains a control to each player once. */
 export function TooltipGuide({ children, content, showKey, shouldShow = true, placement, timeout = 0 }: Props) {
   const { isDue, markAsShown } = usePromptMark(showKey);
-  const [isWanted, setIsWanted] = useState(shouldShow);
   const [isOpen, setIsOpen] = useState(false);
-  if (isWanted && isDue && !isOpen) setIsOpen(true);
+  if (shouldShow && isDue && !isOpen) setIsOpen(true);
 
   useCountedAsDialog(isOpen);
 
   const close = () => {
-    setIsWanted(false);
     setIsOpen(false);
     markAsShown();
   };

@@ -11,6 +11,7 @@ import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { type SignInWay, signInWays } from '../signInWays';
+import { useOnSessionEnd } from './useOnSessionEnd';
 
 function useOutsideSignIn(way: SignInWay) {
   const client = useApolloClient();
@@ -19,18 +20,14 @@ function useOutsideSignIn(way: SignInWay) {
   const [dialog, setDialog] = useState<'busy' | 'failed' | 'maintenance'>();
   const { ask, returned, signIn, tellsFailure } = signInWays[way];
 
+  useOnSessionEnd(() => setDialog(undefined));
+
   const finish = (token: string) => {
     setDialog('busy');
-    signIn(client, token).then(
-      session => {
-        setDialog(undefined);
-        return setSessionToken(session);
-      },
-      (error: unknown) => {
-        Console.error(`[${way.toUpperCase()}] sign-in failed`, error);
-        setDialog(isGraphqlError(error, 'FULL_MAINTENANCE') ? 'maintenance' : 'failed');
-      },
-    );
+    signIn(client, token).then(setSessionToken, (error: unknown) => {
+      Console.error(`[${way.toUpperCase()}] sign-in failed`, error);
+      setDialog(isGraphqlError(error, 'FULL_MAINTENANCE') ? 'maintenance' : 'failed');
+    });
   };
 
   const start = () =>

@@ -11,6 +11,7 @@ import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { now } from '@/utils/clock';
 import { waitForModal } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
+import { useOnSessionEnd } from './useOnSessionEnd';
 
 const WRONG_CODE = ['OTP_LOGIN_FAILED', 'BAD_USER_INPUT', 'INVALID_LOGIN_CREDENTIALS'];
 
@@ -32,6 +33,11 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
     toggleEmail(false);
     setCodeError(undefined);
   };
+
+  useOnSessionEnd(() => {
+    setBusyText(undefined);
+    close();
+  });
 
   const refuse = (text: string) => {
     toastError(undefined, text, 'top');
@@ -65,24 +71,22 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
     if (!codeRequest) return;
     setCodeError(undefined);
     setBusyText(t('login.loading.loggingIn'));
-    return mutate(client, LOGIN_WITH_OTP, { loginWithOtpInput: { id: codeRequest.id, token: emailVerificationCode } })
-      .then(
-        ({ loginWithOTP }) => {
-          close();
-          return setSessionToken(loginWithOTP.access_token);
-        },
-        (error: unknown) => {
-          Console.error('[EMAIL] sign-in failed', error);
-          if (isGraphqlError(error, 'FULL_MAINTENANCE')) setIsMaintenance(true);
-          else if (WRONG_CODE.some(code => isGraphqlError(error, code)))
-            refuse(t('login.errors.verificationCodeIsBadOrExpired'));
-          else {
-            errorsHandler(error);
-            toastErrorUnknown('top');
-          }
-        },
-      )
-      .finally(() => setBusyText(undefined));
+    return mutate(client, LOGIN_WITH_OTP, {
+      loginWithOtpInput: { id: codeRequest.id, token: emailVerificationCode },
+    }).then(
+      ({ loginWithOTP }) => setSessionToken(loginWithOTP.access_token),
+      (error: unknown) => {
+        setBusyText(undefined);
+        Console.error('[EMAIL] sign-in failed', error);
+        if (isGraphqlError(error, 'FULL_MAINTENANCE')) setIsMaintenance(true);
+        else if (WRONG_CODE.some(code => isGraphqlError(error, code)))
+          refuse(t('login.errors.verificationCodeIsBadOrExpired'));
+        else {
+          errorsHandler(error);
+          toastErrorUnknown('top');
+        }
+      },
+    );
   });
 
   return {
