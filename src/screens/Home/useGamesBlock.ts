@@ -4,7 +4,7 @@ import type { MysteryGame } from '@/api/types';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { allGamesData, type GameId } from '@/providers/MysteryGamesProvider/games';
+import { allGamesData, type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
 import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
 import { wait } from '@/utils/delays';
 import { gameCards } from './games';
@@ -37,10 +37,10 @@ export function useGamesBlock(games: readonly MysteryGame[] | undefined, isLocke
     const card = gameCards[id];
     if (!card) return comingSoon.open();
     setOpening(id);
-    const { welcome, duel, prepare } = card;
-    const isReady = !prepare || (await prepare(arcade));
+    const { welcome, main, round } = gameOf(id);
+    const isReady = !card.prepare || (await card.prepare(arcade));
     if (isReady && isFocused()) {
-      if (duel?.isUnfinished(arcade)) await openAbove(duel.lobby, duel.round);
+      if (round && card.isUnfinished?.(arcade)) await openAbove(main, round);
       else push(welcome);
       await wait(1000); // until the game covers the other cards
     }
@@ -57,7 +57,7 @@ export function useGamesBlock(games: readonly MysteryGame[] | undefined, isLocke
         color,
         usersText: card?.countPlayers?.(arcade),
         isComingSoon: !card,
-        isUnfinished: card?.duel?.isUnfinished(arcade) ?? false,
+        isUnfinished: card?.isUnfinished?.(arcade) ?? false,
         /** Switched off by the server, and not just unknown as yet. */
         isClosed: card !== undefined && games !== undefined && !game?.enabled,
         isOpening: opening === id,

@@ -33,6 +33,8 @@ type Props = {
   /** Shows the button that leads back, as an arrow or as a cross. */
   backIcon?: boolean | 'close' | 'leftArrow';
   onBack?: () => void;
+  /** Keeps the player on the screen, until something on it has ended. */
+  isBackDisabled?: boolean;
   /** The player's face, which leads to the profile. */
   account?: boolean;
   navigationWidget?: 'TASKS';
@@ -63,6 +65,7 @@ type Props = {
 export function NavigationBar({
   backIcon,
   onBack,
+  isBackDisabled,
   account = false,
   navigationWidget,
   currentNavigation,
@@ -113,6 +116,7 @@ export function NavigationBar({
               size="md"
               iconName={backIcon === 'close' ? ICON_NAMES.CLOSE : ICON_NAMES.ARROW_LEFT}
               debouncedPress
+              disabled={isBackDisabled}
               isOneColor={isOneColor}
               onPress={pressBack}
             />

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { MYSTERY_GAMES_CONTINUE_BANNER_RENDER_TYPE } from '@/api/enums';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { gameOf } from '@/providers/MysteryGamesProvider/games';
 import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
-import { gameCards } from '../games';
 import type { DuelId } from './MysteryGamesContinueIcon';
 
 const { MLG, ROYAL, BOTH } = MYSTERY_GAMES_CONTINUE_BANNER_RENDER_TYPE;
@@ -21,10 +21,10 @@ export function useContinueGames(settledVisit: object | undefined) {
     renderType: left && left === settledVisit ? undefined : duel,
     choice,
     goOn(id: DuelId) {
-      const { lobby, round } = gameCards[id]!.duel!;
+      const { main, round } = gameOf(id);
       choice.close();
       setLeft(settledVisit);
-      void openAbove(lobby, round);
+      if (round) void openAbove(main, round);
     },
   };
 }
