@@ -40,7 +40,6 @@ const {
   BUILD_NUMBER: buildNumber = '1',
 } = process.env;
 
-const hasFirebase = Boolean(googleServicesJson && googleServicesPlist);
 const settings: Settings = {
   serverUrl,
   websiteUrl,
@@ -61,7 +60,7 @@ const settings: Settings = {
   videoId,
   sentryDsn,
   analyticsMeasurementId,
-  hasFirebase,
+  hasFirebase: { android: Boolean(googleServicesJson), ios: Boolean(googleServicesPlist) },
   purchasesKey,
   chatKeys: { ios: chatIosKey, android: chatAndroidKey },
   chatPageUrl,
@@ -117,7 +116,8 @@ const plugins: ExpoConfig['plugins'] = [
   'react-native-quick-crypto',
   ['@intercom/intercom-react-native', { useManualInit: true }], // the configuration names the app
   ...(process.env.SENTRY_AUTH_TOKEN ? ['@sentry/react-native/expo'] : []), // sends source maps
-  ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
+  ...(googleServicesJson ? ['@react-native-firebase/crashlytics'] : []), // does nothing on iOS
+  './app.native',
 ];
 
 const config: ExpoConfig = {

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { isRunningInDevClient, settings } from '@/utils/env';
+import { hasFirebase } from '@/utils/env';
 
-const firebase = settings.hasFirebase && !isRunningInDevClient ? import('@react-native-firebase/analytics') : undefined;
+const firebase = hasFirebase ? import('@react-native-firebase/analytics') : undefined;
 
 async function attempt(action: (service: NonNullable<Awaited<typeof firebase>>) => unknown) {
   try {

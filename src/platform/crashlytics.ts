@@ -1,8 +1,8 @@
-import { isRunningInDevClient, settings } from '@/utils/env';
+import { hasFirebase } from '@/utils/env';
 
 /** The phones' own crash service; nothing where the build has no keys for it. */
 export async function loadCrashlytics() {
-  if (!settings.hasFirebase || isRunningInDevClient) return undefined;
+  if (!hasFirebase) return undefined;
   const { getCrashlytics, recordError, setAttribute, setUserId } = await import('@react-native-firebase/crashlytics');
   const service = getCrashlytics();
   return {

@@ -1,4 +1,4 @@
-const mockSettings = { sentryDsn: '' as string | undefined, hasFirebase: false };
+const mockSettings = { sentryDsn: '' as string | undefined };
 jest.mock('@/utils/env', () => ({ ...jest.requireActual('@/utils/env'), settings: mockSettings }));
 jest.mock('./secureStore');
 const mockClear = jest.fn();

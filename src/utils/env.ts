@@ -32,7 +32,7 @@ export type Settings = {
   videoId?: string;
   sentryDsn?: string;
   analyticsMeasurementId?: string;
-  hasFirebase?: boolean;
+  hasFirebase?: { android: boolean; ios: boolean };
   /** The store service's public key for iOS. */
   purchasesKey?: string;
   /** The support chat's keys for phones. */
@@ -86,6 +86,7 @@ export const appScheme = Array.isArray(scheme) ? scheme[0] : scheme;
 
 /** The bundle runs inside the general-purpose host app, which lacks our native modules. */
 export const isRunningInDevClient = Constants.executionEnvironment === ExecutionEnvironment.StoreClient;
+export const hasFirebase = !isRunningInDevClient && Boolean(settings.hasFirebase?.[isIOS ? 'ios' : 'android']);
 /** Whether Home announces this release to players. */
 export const SHOW_UPDATE = true;
 export const isProduction = true;
