@@ -36,7 +36,7 @@ export async function clearSessionTokenToStorage(): Promise<void> {
 /** Answers whether storage now holds the token. */
 export async function saveSessionTokenToStorage(token: string | null): Promise<boolean> {
   try {
-    await (token === null ? clearSessionTokenToStorage() : secureStore.set(sessionKey, token));
+    await (token === null ? clearSessionTokenToStorage() : secureStore.set(sessionKey, token, true));
     return true;
   } catch (error) {
     Console.error('saveSessionTokenToStorage error', error);

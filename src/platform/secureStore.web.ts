@@ -81,3 +81,5 @@ export const secureStore = {
     await ended;
   },
 } satisfies typeof import('./secureStore').secureStore;
+
+export const secureNotes = secureStore;

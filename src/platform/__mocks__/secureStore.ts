@@ -6,3 +6,5 @@ export const secureStore = {
   set: jest.fn(async (name: string, text: string) => void contents.set(name, text)),
   delete: jest.fn(async (name: string) => void contents.delete(name)),
 };
+
+export const secureNotes = secureStore;

@@ -13,11 +13,11 @@ async function read(name: string): Promise<string> {
   } catch (error) {
     Console.error('[WALLET] Keys can not be read', error);
     ErrorReporting.report(error);
-    return '';
+    throw error;
   }
 }
 
-/** Empty texts stand for what isn't there. */
+/** Empty texts stand for what isn't there; what can't be read now may be there. */
 export const readPrivateKey = (playerId: string) => read(keyName(playerId));
 export const readPhrase = (playerId: string) => read(phraseName(playerId));
 
@@ -31,21 +31,21 @@ export async function hasKeys(playerId: string): Promise<boolean> {
 }
 
 async function write(playerId: string, { privateKey, phrase }: Keys): Promise<void> {
-  const texts = [
-    [keyName(playerId), privateKey],
-    [phraseName(playerId), phrase],
-  ] as const;
-  for (const [name, text] of texts) await secureStore.set(name, text);
-  for (const [name, text] of texts) {
-    if ((await secureStore.get(name)) !== text) throw new Error('The keys were not stored');
-  }
+  const [key, words] = [keyName(playerId), phraseName(playerId)];
+  // Wherever the app ends here, one wallet's words never stand beside another one's key, nor its key without its words.
+  await secureStore.set(key, '');
+  await secureStore.set(words, phrase);
+  await secureStore.set(key, privateKey);
+  const stored = [await secureStore.get(key), await secureStore.get(words)];
+  if (stored[0] !== privateKey || stored[1] !== phrase) throw new Error('The keys were not stored');
 }
+
+/** Empty for a wallet that was made from its private key. */
+export const phraseOf = (wallet: Wallet | undefined): string =>
+  (wallet && 'mnemonic' in wallet && wallet.mnemonic?.phrase) || '';
 
 /** Ends well only when the keys can be read again. */
 export const writeKeys = (playerId: string, wallet: Wallet): Promise<void> =>
-  write(playerId, {
-    privateKey: wallet.privateKey,
-    phrase: ('mnemonic' in wallet && wallet.mnemonic?.phrase) || '', // or the backup would show another wallet's words
-  });
+  write(playerId, { privateKey: wallet.privateKey, phrase: phraseOf(wallet) });
 
 export const clearKeys = (playerId: string): Promise<void> => write(playerId, { privateKey: '', phrase: '' });

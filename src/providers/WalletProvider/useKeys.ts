@@ -4,11 +4,12 @@ import { VERIFY_WALLET } from '@/api/documents/account';
 import { ME } from '@/api/documents/config';
 import { fetchRecord, mutate } from '@/api/requests';
 import type { User } from '@/api/types';
+import { useOnReturn } from '@/providers/loaders/useOnReturn';
 import { useOwnState } from '@/providers/loaders/useOwnState';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';
+import { clearKeys, hasKeys, phraseOf, readPhrase, readPrivateKey, writeKeys } from './keyStore';
 import type { Wallet, WalletData } from './types';
 import type { Connection } from './useConnection';
 
@@ -18,12 +19,13 @@ const isSame = (address: string | null | undefined, other: string) => address?.t
 
 /** The stored wallet of a player. Keys of any other wallet than the account's count as absent. */
 async function loadWallet(playerId: string, address: string | undefined, { library, provider }: Connection) {
+  let unreadable: unknown;
   const sources = [
     [readPrivateKey, library.createWalletFromPrivateKey],
     [readPhrase, library.createWalletFromMnemonic],
   ] as const;
   for (const [readSecret, createWallet] of sources) {
-    const secret = await readSecret(playerId);
+    const secret = await readSecret(playerId).catch(error => void (unreadable = error));
     if (!secret) continue;
     try {
       const wallet = await createWallet(secret, provider);
@@ -32,6 +34,7 @@ async function loadWallet(playerId: string, address: string | undefined, { libra
       Console.error('[WALLET] A stored key makes no wallet'); // the error itself may quote the key
     }
   }
+  if (unreadable) throw unreadable;
   return undefined;
 }
 
@@ -59,22 +62,30 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
   const [walletData, setWalletData] = useOwnState<WalletData | null | undefined>(id, undefined);
   const [tmpWalletData, setTmpWalletData] = useOwnState<WalletData | null>(id, null);
 
-  const setLoaded = useEffectEvent((wallet: Wallet | undefined) => {
+  /** Counts as no wallet, until the keys are read again. */
+  const [isUnreadable, setIsUnreadable] = useOwnState(id, false);
+  const [readings, setReadings] = useState(0);
+  useOnReturn(isUnreadable, () => setReadings(readings + 1));
+
+  const setLoaded = useEffectEvent((wallet: Wallet | undefined, isFailed = false) => {
+    setIsUnreadable(isFailed);
     if (wallet) Console.log('[WALLET] Wallet loaded!', wallet.address);
     else Console.log("[WALLET] Can't load wallet");
     setWalletData(wallet ? { wallet } : null);
   });
   const isToLoad = walletData === undefined && !tmpWalletData;
+  const isToRead = isToLoad || (isUnreadable && !walletData && !tmpWalletData);
   useEffect(() => {
-    if (!connection || !id || !address || !isToLoad) return;
+    if (!connection || !id || !address || !isToRead) return;
     let isCurrent = true;
-    void loadWallet(id, address, connection).then(wallet => {
-      if (isCurrent) setLoaded(wallet);
-    });
+    loadWallet(id, address, connection).then(
+      wallet => isCurrent && setLoaded(wallet),
+      () => isCurrent && setLoaded(undefined, true),
+    );
     return () => {
       isCurrent = false;
     };
-  }, [connection, id, address, isToLoad]);
+  }, [connection, id, address, isToRead, readings]);
 
   const needConnection = () => {
     if (!connection) throw new Error("Can't load provider");
@@ -111,6 +122,13 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
     }
   }
 
+  /** Stored keys of the same wallet stay: they may hold the words that a private key lacks. */
+  async function store(playerId: string, wallet: Wallet): Promise<void> {
+    const held = await loadWallet(playerId, wallet.address, needConnection()).catch(() => undefined);
+    const phrase = phraseOf(wallet);
+    if (!held || (phrase && phrase !== (await readPhrase(playerId)))) await writeKeys(playerId, wallet);
+  }
+
   async function importWallet(wallet: Wallet): Promise<void> {
     if (!user) throw new Error('Missing wallet or config');
     // An earlier wallet may have been bound although the answer was lost: its keys must not be overwritten.
@@ -120,7 +138,7 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
       throw new Error('WALLET_NOT_EQUAL');
     }
     Console.log('[WALLET] importWallet', wallet.address);
-    await writeKeys(player.id, wallet);
+    await store(player.id, wallet);
     const owner = player.walletAddress ? player : await bind(player, wallet);
     setTmpWalletData({ wallet });
     if (owner !== user) setUser(owner);
@@ -129,7 +147,7 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
   /** Binds the wallet whose phrase was written down earlier, when nobody knows what became of it. */
   async function bindStored(): Promise<boolean> {
     if (!user || user.walletAddress || !(await hasKeys(user.id))) return false;
-    const wallet = await loadWallet(user.id, undefined, needConnection());
+    const wallet = await loadWallet(user.id, undefined, needConnection()).catch(() => undefined);
     if (!wallet) return false;
     try {
       await importWallet(wallet);
@@ -169,7 +187,7 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
       setTmpWalletData(null);
     },
     getMnemonic: async () => (id ? await readPhrase(id) : undefined),
-    getPrivateKey: async () => (id ? await readPrivateKey(id) : undefined),
+    getPrivateKey: async () => walletData?.wallet.privateKey ?? (id ? await readPrivateKey(id) : undefined),
     async clearWallet() {
       if (!id) return;
       await clearKeys(id);

@@ -11,10 +11,10 @@ import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { phraseOf } from '@/providers/WalletProvider/keyStore';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { waitWallet } from '@/utils/delays';
-import { phraseOf } from './verification';
 
 /** Makes a new wallet each time that it opens, and shows its phrase this once. */
 export function CreateWalletPassphraseScreen() {
@@ -48,7 +48,7 @@ export function CreateWalletPassphraseScreen() {
       <NavigationBar filled={false} backIcon />
       <ScrollView contentContainerStyle={styles.content}>
         <BlockHeader title={t('createWalletPassphrase.title')} text={t('createWalletPassphrase.text')} />
-        {isMade && <WalletSeedPhrase mnemonic={phraseOf(tmpWalletData)} />}
+        {isMade && <WalletSeedPhrase mnemonic={phraseOf(tmpWalletData?.wallet)} />}
       </ScrollView>
       <ButtonsBottom
         safe

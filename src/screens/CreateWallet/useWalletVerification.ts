@@ -3,15 +3,16 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { phraseOf } from '@/providers/WalletProvider/keyStore';
 import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { phraseOf, type Question, questionsOf } from './verification';
+import { type Question, questionsOf } from './verification';
 
 export function useWalletVerification() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { tmpWalletData, save } = useWallet();
-  const phrase = phraseOf(tmpWalletData);
+  const phrase = phraseOf(tmpWalletData?.wallet);
   const [questions, setQuestions] = useState<Question[]>();
   const [chosen, setChosen] = useState<Record<number, string | undefined>>({});
   const [wrong, setWrong] = useState<number[]>([]);

@@ -1,9 +1,3 @@
-import type { WalletData } from '@/providers/WalletProvider/types';
-
-/** The words of a wallet that was made from a phrase. */
-export const phraseOf = (data: WalletData | null) =>
-  data && 'mnemonic' in data.wallet ? data.wallet.mnemonic?.phrase : undefined;
-
 /** The places in the phrase that are asked for, counted from 1. */
 const POSITIONS = [3, 5, 7, 12] as const;
 const CHOICES = 3;

@@ -8,13 +8,14 @@ type Tab = { charge: typeof import('./charges').charge; session: typeof import('
 let mockLocks: typeof import('@/platform/locks');
 jest.mock('@/platform/locks', () => mockLocks);
 const mockStored = new Map<string, string>();
-jest.mock('@/platform/secureStore', () => ({
-  secureStore: {
+jest.mock('@/platform/secureStore', () => {
+  const secureStore = {
     get: async (name: string) => mockStored.get(name) ?? null,
     set: async (name: string, text: string) => void mockStored.set(name, text),
     delete: async (name: string) => void mockStored.delete(name),
-  },
-}));
+  };
+  return { secureStore, secureNotes: secureStore };
+});
 
 function openTab(): Tab {
   let tab!: Tab;

@@ -1,4 +1,4 @@
-import { secureStore } from '@/platform/secureStore';
+import { secureNotes } from '@/platform/secureStore';
 import { tellStored } from '@/platform/windows';
 import { now } from '@/utils/clock';
 import { wait } from '@/utils/delays';
@@ -53,7 +53,7 @@ const limitFee = ({ confirmedFee, calls, receipt }: Payment): FeeLimit => ({
 export async function finish(payment: Payment, name: string, tools: Tools): Promise<Payment> {
   const { chain, pace, signal } = tools;
   async function save(changed: Payment) {
-    await secureStore.set(name, JSON.stringify(changed));
+    await secureNotes.set(name, JSON.stringify(changed));
     tellStored(name);
   }
 
@@ -70,7 +70,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
       } catch (error) {
         if (!payment.receipt) {
           // What could not be stored may be there all the same.
-          await secureStore.delete(name).catch(() => {});
+          await secureNotes.delete(name).catch(() => {});
           throw error;
         }
         Console.log('[Payment] Waiting to sign', error);
