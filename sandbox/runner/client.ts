@@ -33,6 +33,7 @@ const addresses = {
     Object.fromEntries([...links, ...chats].map(name => [name, `https://${name}.example.com/`])),
   ),
   DEX_WEBSITE_URL: 'https://exchange.example.com/',
+  CHART_URL: '/chart/',
   SPACE_ID_URL: 'https://names.example.com/',
   SPACE_ID_BLOG_URL: 'https://blog.names.example.com',
   BNB_VIDEO_URL: '/video/',

@@ -84,6 +84,8 @@ async function route(world: World, client: string | undefined, request: Incoming
     await serveFolder(join(__dirname, '../game'), pathname.slice('/runner'.length), response);
   } else if (pathname.startsWith('/video/')) {
     await serveFolder(join(__dirname, '../video'), pathname.slice('/video'.length), response);
+  } else if (pathname.startsWith('/chart/')) {
+    await serveFolder(join(__dirname, '../chart'), pathname.slice('/chart'.length), response);
   } else if (pathname.startsWith('/chat/widget/')) {
     await serveFolder(join(__dirname, '../chat'), '/widget.js', response);
   } else if (pathname === '/chat/messages') {

@@ -16,6 +16,8 @@ export type HostedPageProps = {
   title: string;
   /** Keeps nothing of the page on the phone: neither cookies nor files. */
   isPrivate?: boolean;
+  /** It stays as it lies: a finger moves what it shows, not the page. */
+  isFixed?: boolean;
   /** Told what the page sends to the app, not what other pages do to which it may lead. */
   onMessage?: (data: unknown) => void;
   /** It couldn't be loaded, or has crashed. A browser doesn't tell. */
@@ -26,7 +28,15 @@ export type HostedPageProps = {
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 /** A page of somebody else within the app, which can't reach what is the app's. Fills its parent. */
-export function HostedPage({ uri, title, isPrivate = false, onMessage, onError, ref }: HostedPageProps) {
+export function HostedPage({
+  uri,
+  title,
+  isPrivate = false,
+  isFixed = false,
+  onMessage,
+  onError,
+  ref,
+}: HostedPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     post(text) {
@@ -44,6 +54,7 @@ export function HostedPage({ uri, title, isPrivate = false, onMessage, onError, 
       // Some players of videos refuse those who don't say where they stand.
       source={{ uri, headers: websiteUrl ? { Referer: websiteUrl } : undefined }}
       incognito={isPrivate}
+      scrollEnabled={!isFixed}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {

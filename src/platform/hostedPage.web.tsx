@@ -9,7 +9,7 @@ const originOf = (uri: string) => {
   return origin === location.origin ? 'null' : origin;
 };
 
-export function HostedPage({ uri, title, onMessage, ref }: HostedPageProps) {
+export function HostedPage({ uri, title, isFixed = false, onMessage, ref }: HostedPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(uri);
   useImperativeHandle(ref, () => ({
@@ -31,6 +31,7 @@ export function HostedPage({ uri, title, onMessage, ref }: HostedPageProps) {
       ref={frame}
       src={uri}
       title={title}
+      scrolling={isFixed ? 'no' : undefined}
       sandbox={origin === 'null' ? RIGHTS : `${RIGHTS} allow-same-origin`}
       allow="autoplay; encrypted-media; fullscreen; picture-in-picture"
       style={page}

@@ -18,6 +18,8 @@ export type Settings = {
   runnerGameUrl?: string;
   /** The exchange behind the swap. */
   dexWebsiteUrl?: string;
+  /** The page that draws the course of a coin. */
+  chartUrl?: string;
   /** The service that gives a wallet its name. */
   spaceIdUrl?: string;
   spaceIdBlogUrl?: string;

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
-import { HostedPage } from '@/platform/hostedPage';
+import { HostedFrame } from '@/components/frame/HostedFrame/HostedFrame';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -18,14 +16,9 @@ type Props = {
 /** A video that another site plays within ours. */
 export function HostedVideo({ uri, title, style }: Props) {
   const styles = useThemedStyles(createStyles);
-  const [isFailed, setIsFailed] = useState(false);
   return (
     <View style={[styles.box, style]}>
-      {isFailed ? (
-        <LoadFailed isSmall onRetry={() => setIsFailed(false)} />
-      ) : (
-        <HostedPage uri={uri} title={title} onError={() => setIsFailed(true)} />
-      )}
+      <HostedFrame uri={uri} title={title} isSmall />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { CustomHorizontalModal } from '@/components/dialogs/CustomHorizontalModal/CustomHorizontalModal';
+import { Chart } from '@/components/frame/Chart/Chart';
 import { HostedVideo } from '@/components/frame/HostedVideo/HostedVideo';
 import { PauseGameTimer } from '@/components/frame/PauseGameTimer/PauseGameTimer';
 import { type GameMessage, messageTypes } from '@/components/frame/UnityWrapper/bridge';
@@ -39,6 +40,11 @@ export default function Game() {
       </View>
       <Sample name="hosted video">
         <HostedVideo uri={cactusGameEndpoint} title="Video" />
+      </Sample>
+      <Sample name="chart">
+        <View style={styles.stage}>
+          <Chart symbol="ZLVUSDT" />
+        </View>
       </Sample>
     </>
   );
