@@ -129,17 +129,27 @@ test('what is played after the end of a run changes nothing', async ({ open }) =
   await expect(page.getByText('2/3', { exact: true })).toBeVisible();
 });
 
-test('a game that fails begins anew from its loader, or leads back to the tasks', async ({ open }) => {
-  const page = await open({ player: {}, size: 'android', route });
+test('a game that fails begins anew from its loader and still counts, or leads back to the tasks', async ({ open }) => {
+  const page = await open({ player: { energy: 0 }, size: 'android', route });
   const upright = () => page.evaluate(() => !document.documentElement.classList.contains('landscape'));
-  await openGame(page);
+  const fail = () => tell(page, 'error', { error: 'Out of memory' });
+  await press(page, 'Open Playing Task');
+  await press(page, 'Start Playing');
+  await page.getByRole('dialog').getByRole('button', { name: 'Start Playing' }).click();
+  await expect(page.getByRole('timer').getByText('3')).toBeVisible();
   expect(await upright()).toBe(false);
-  await tell(page, 'error', { error: 'Out of memory' });
+  await fail();
   await expect(page.getByText('Out of memory')).toBeVisible();
   await press(page, 'Reload App');
   await expect(page.getByRole('timer').getByText('3')).toBeVisible();
   await expect(pause(page)).toBeVisible();
-  await tell(page, 'error', { error: 'Out of memory' });
+  await tell(page, 'win', good);
+  await press(page, 'Finish');
+  await expect(energy(page, 15)).toBeVisible();
+
+  await press(page, 'View More Tasks');
+  await openGame(page);
+  await fail();
   await press(page, 'Exit');
   await expect(heading(page, 'Daily Tasks')).toBeVisible();
   expect(await upright()).toBe(true);

@@ -41,6 +41,8 @@ export function useGameTask() {
       isOpen.current = false;
     };
   });
+  /** The task that was begun here: it counts until its first end, however often the game has to be loaded. */
+  const begun = useRef<string>(undefined);
   /** The task whose report has got no answer yet. */
   const reported = useRef<string>(undefined);
 
@@ -64,7 +66,10 @@ export function useGameTask() {
         const config = await load();
         const { currentTask } = config;
         // After an attempt whose answer was lost, the run that has begun is ours.
-        if (currentTask) return { createPlayTask: currentTask, isOurs: isSent && currentTask.status === 'CREATED' };
+        if (currentTask) {
+          const isOurs = currentTask.status === 'CREATED' && (isSent || currentTask.id === begun.current);
+          return { createPlayTask: currentTask, isOurs };
+        }
         if (!isOpen.current) return;
         isSent = true;
         const { createPlayTask } = await mutate(client, CREATE_PLAY_TASK, {});
@@ -85,6 +90,7 @@ export function useGameTask() {
       }
       if (!started) return;
       const { isOurs, ...answer } = started;
+      if (isOurs) begun.current = answer.createPlayTask.id;
       (isOurs ? onCompleted : onSanBox)?.(answer);
     },
 

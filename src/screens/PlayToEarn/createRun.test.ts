@@ -19,9 +19,8 @@ function open() {
   const sent: AppMessage['message'][] = [];
   const creations: Answer<boolean>[] = [];
   const reports: (Answer<DonePlayTask | false> & { result: GameResult })[] = [];
-  run.connect({
-    send: ({ message }) => sent.push(message),
-    getLaunchData: () => ({}),
+  run.connect({ send: ({ message }) => sent.push(message), getLaunchData: () => ({}) });
+  run.reportTo({
     create: () => new Promise((resolve, reject) => creations.push({ resolve, reject })),
     report: result => new Promise((resolve, reject) => reports.push({ resolve, reject, result })),
   });
@@ -216,12 +215,19 @@ test('a page that fails begins anew from the loader, after the creation that is 
   expect(sent.filter(message => message === 'play')).toHaveLength(2);
 });
 
-test('a page that gets ready late closes the error by itself', async () => {
-  const { run, state, load } = open();
+test('a page that was missed goes on when it speaks again; one that has failed does not', async () => {
+  const { run, state, tell, play } = open();
   run.errorModalOpen();
   expect(state()).toMatchObject({ errorModal: true, errorText: '' });
-  await load();
-  expect(state()).toMatchObject({ errorModal: false, progress: 1 });
+  tell('setLoadingProgressValue', { value: 0.5 });
+  expect(state()).toMatchObject({ errorModal: false, progress: 0.5 });
+  await play();
+  run.errorModalOpen();
+  tell('fruit-collected');
+  expect(state()).toMatchObject({ errorModal: false, phase: 'playing' });
+  tell('error', { error: 'Out of memory' });
+  tell('fruit-collected');
+  expect(state()).toMatchObject({ errorModal: true, phase: 'loading' });
 });
 
 test('who leaves a failed page comes to the tasks, and a lost report goes out once more', async () => {

@@ -1,7 +1,9 @@
-import { type AppMessage, type GameMessage, messageTypes } from '@/components/frame/UnityWrapper/bridge';
+import type { GameMessage } from '@/components/frame/UnityWrapper/bridge';
+import { createGame, type GameState, newGame } from '@/components/frame/UnityWrapper/createGame';
 import { P2E_STATUS } from '@/components/frame/UnityWrapper/runnerGame';
 import type { DonePlayTask, GameResult } from '@/hooks/tasks/useGameTask';
 import { within } from '@/utils/delays';
+import { createStore } from '@/utils/store';
 
 /** So long a player waits at most for what a run has earned. */
 const PATIENCE = 30_000;
@@ -9,38 +11,25 @@ const PATIENCE = 30_000;
 /** Where a run leads: to its result or, without one, to the tasks, with a failure that hasn't been told yet. */
 export type WayOut = { result?: { task: DonePlayTask; gameResult: GameResult }; failure?: unknown };
 
-export type RunState = {
-  /** The page begins anew with each. */
-  renderAttempt: number;
-  phase: 'loading' | 'countdown' | 'playing' | 'leaving';
-  /** Of the loading: from 0 to 1. */
-  progress: number;
+export type RunState = GameState & {
   /** What the game dialog tells. */
   gameState: Exclude<(typeof P2E_STATUS)[keyof typeof P2E_STATUS], 'playing'>;
   gameData: GameResult;
   modalVisible: boolean;
   /** Nothing is earned with what is being played. */
   isPractice: boolean;
-  errorModal: boolean;
-  errorText: string;
   wayOut?: WayOut;
 };
 
 const start: RunState = {
-  renderAttempt: 1,
-  phase: 'loading',
-  progress: 0,
+  ...newGame,
   gameState: P2E_STATUS.ON_PAUSE,
   gameData: { points: 0, lives: 0, collectedFruits: 0 },
   modalVisible: false,
   isPractice: false,
-  errorModal: false,
-  errorText: '',
 };
 
-type World = {
-  send: (message: AppMessage) => void;
-  getLaunchData: () => object;
+type Server = {
   /** Begins the day's run, and answers whether it was played before. Rejects when it may not have begun. */
   create: () => Promise<boolean>;
   /** Never rejects: a failure has been told. */
@@ -54,13 +43,9 @@ const figure = (value: unknown) => (typeof value === 'number' ? value : 0);
  * order. The first end of a run that counts settles it; all that is played later is practice.
  */
 export function createRun() {
-  let state = start;
-  let world: World;
-  const listeners = new Set<() => void>();
-  const change = (values: Partial<RunState>) => {
-    state = { ...state, ...values };
-    for (const tell of listeners) tell();
-  };
+  const store = createStore(start);
+  const { getState, change } = store;
+  let server: Server;
 
   /** Whether what is played counts, once the server has said so. */
   let counts = Promise.resolve(true);
@@ -68,101 +53,77 @@ export function createRun() {
 
   const goTo = (wayOut: WayOut) => change({ phase: 'leaving', modalVisible: false, errorModal: false, wayOut });
 
-  async function create(renderAttempt: number) {
+  async function create(attempt: number) {
     try {
-      const isPractice = await world.create();
+      const isPractice = await server.create();
       if (isPractice || !end) change({ isPractice });
       return !isPractice;
     } catch (failure) {
-      const isAwaited = (state.phase === 'loading' || state.phase === 'countdown') && !state.errorModal;
-      if (isAwaited && renderAttempt === state.renderAttempt) goTo({ failure });
+      const { phase, errorModal, renderAttempt } = getState();
+      const isAwaited = (phase === 'loading' || phase === 'countdown') && !errorModal;
+      if (isAwaited && attempt === renderAttempt) goTo({ failure });
       return true; // it may have begun all the same
     }
   }
 
   function settle() {
-    const gameResult = state.gameData;
+    const gameResult = getState().gameData;
     return (end ??= {
       gameResult,
       counts,
-      task: counts.then(isCounted => isCounted && world.report(gameResult)),
+      task: counts.then(isCounted => isCounted && server.report(gameResult)),
     });
   }
 
   async function finish(): Promise<WayOut> {
     const { gameResult, counts: isCounted, task } = settle();
     if (!(await isCounted)) return {};
-    const done = (await task) || (await world.report(gameResult));
+    const done = (await task) || (await server.report(gameResult));
     return { result: done ? { task: done, gameResult } : undefined };
   }
 
   function stop(gameState: RunState['gameState'], { score, lives, countEatenFruits }: GameMessage['messageBody']) {
+    const before = getState();
     // A page may also pause because a dialog has opened.
-    const isTold = state.modalVisible && state.gameState !== P2E_STATUS.ON_PAUSE;
-    if (state.phase !== 'playing' || isTold) return;
+    const isTold = before.modalVisible && before.gameState !== P2E_STATUS.ON_PAUSE;
+    if (before.phase !== 'playing' || isTold) return;
     const gameData = { points: figure(score), lives: figure(lives), collectedFruits: figure(countEatenFruits) };
-    change({ gameState, gameData, modalVisible: true, isPractice: state.isPractice || end !== undefined });
-    if (gameState !== P2E_STATUS.ON_PAUSE && !state.isPractice) settle();
+    const isPractice = before.isPractice || end !== undefined;
+    change({ gameState, gameData, modalVisible: true, isPractice });
+    if (gameState !== P2E_STATUS.ON_PAUSE && !isPractice) settle();
   }
 
-  /** A page that has failed can only begin anew. */
-  const fail = (errorText: string) => change({ phase: 'loading', progress: 0, errorModal: true, errorText });
-
-  const hear: Partial<Record<string, (body: GameMessage['messageBody']) => void>> = {
-    setLoadingProgressValue({ value }) {
-      // The bar is full only when the page is ready.
-      if (state.progress < 1) change({ progress: figure(value) < 0.95 ? figure(value) : 0.99 });
-    },
-    gameInited: () => world.send({ message: messageTypes.getLaunchData, messageBody: world.getLaunchData() }),
+  const game = createGame(store, {
     onReady() {
-      if (state.phase !== 'loading' || state.progress === 1) return;
-      const { renderAttempt } = state;
+      const { renderAttempt } = getState();
       if (!end) counts = counts.then(() => create(renderAttempt));
-      change({ progress: 1, errorModal: false, errorText: '' });
     },
     'fruit-pause': body => stop(P2E_STATUS.ON_PAUSE, body),
     loose: body => stop(P2E_STATUS.LOOSE, body),
     win: body => stop(P2E_STATUS.WIN, body),
-    error: ({ error }) => fail(String(error ?? '')),
-  };
+  });
 
   return {
-    getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    connect(to: World) {
-      world = to;
-    },
-
-    handleOnMessage({ message, messageBody }: GameMessage) {
-      if (state.phase !== 'leaving') hear[message]?.(messageBody);
-    },
-    /** The page couldn't be loaded, or doesn't get ready. */
-    errorModalOpen: () => fail(state.errorText),
-    onLoadingLineStop: () => change({ phase: 'countdown' }),
-    onTimerEnd() {
-      change({ phase: 'playing' });
-      world.send({ message: messageTypes.play });
+    ...game,
+    getState,
+    reportTo(to: Server) {
+      server = to;
     },
 
     /** The game dialog's first button: takes the player to what the run has earned. */
     async onModalAccept() {
-      if (state.phase === 'leaving') return;
+      if (getState().phase === 'leaving') return;
       change({ phase: 'leaving', modalVisible: false });
       const late = { failure: new Error('The run was not recorded in time') };
       goTo((await within(PATIENCE, finish())) ?? late);
     },
-    /** Its second button: plays on. */
+    /** Its second button. */
     handleOnDismiss() {
       change({ modalVisible: false });
-      if (state.phase === 'playing') world.send({ message: messageTypes.play });
+      game.playOn();
     },
 
-    /** The error dialog's buttons: to begin anew, and to leave. */
-    handleOnErrorAgree: () =>
-      change({ renderAttempt: state.renderAttempt + 1, progress: 0, errorModal: false, errorText: '' }),
+    /** The error dialog's button to leave. */
     errorModalClose() {
       if (end) void finish(); // sends a lost report once more
       goTo({});

@@ -15,7 +15,7 @@ type Props = {
   /** What a screen reader calls the game. */
   title: string;
   onMessage: (message: GameMessage) => void;
-  /** The page couldn't be loaded, or doesn't get ready. A host with a new key loads it anew. */
+  /** The page couldn't be loaded, or has fallen silent. A host with a new key loads it anew. */
   openErrorModal?: () => void;
   /** Lays the app on its side and gives it the whole window, until the host goes. */
   isLandscape?: boolean;
@@ -25,9 +25,12 @@ type Props = {
 /** Runs a hosted game. While it is there, nothing disturbs the player. */
 export function UnityWrapper({ uri, title, onMessage, openErrorModal, isLandscape = false, ref }: Props) {
   const page = useRef<HostedPageHandle>(null);
-  const { handleOnMessage } = useUnityWrapper({ onMessage, openErrorModal, isLandscape });
+  const { handleOnMessage, onSent } = useUnityWrapper({ onMessage, openErrorModal, isLandscape });
   useImperativeHandle(ref, () => ({
-    handleSendMessage: message => page.current?.post(writeAppMessage(message)),
+    handleSendMessage(message) {
+      page.current?.post(writeAppMessage(message));
+      onSent(message);
+    },
     focus: () => page.current?.focus(),
   }));
   return (
