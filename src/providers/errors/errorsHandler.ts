@@ -2,14 +2,21 @@ import { i18n } from '@/i18n/i18n';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { waitForToast } from '@/utils/delays';
 import { isSessionOver } from '@/utils/graphqlErrors';
+import { explain } from './explain';
 import { toastError, toastErrorUnknown } from './toasts';
 
-/** What becomes of a failure that no screen can explain. */
+/** Long enough to read where money may be gone. */
+const READING = 10_000;
+
+/** What becomes of a failure that no screen can explain. Why something wasn't paid has its own words. */
 export function errorsHandler(failure: unknown, showToast = false): void {
   if (isSessionOver(failure)) return;
   Console.error(failure);
   ErrorReporting.report(failure);
-  if (showToast) toastErrorUnknown();
+  if (!showToast) return;
+  const [title, text] = explain(failure) ?? [];
+  if (title && text) toastError(i18n.t(title), i18n.t(text), 'top', READING);
+  else toastErrorUnknown();
 }
 
 export async function toastOops(): Promise<void> {

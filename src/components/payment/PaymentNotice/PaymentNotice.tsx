@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
-import { explain } from '@/components/payment/BlockchainErrors/useBlockchainErrorsHandler';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { explain } from '@/providers/errors/explain';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';

@@ -1,0 +1,23 @@
+import type { TextKey } from '@/i18n/i18n';
+import type { WalletErrorCode } from '@/providers/WalletProvider/WalletError';
+
+/** What the player can understand or mend, with a title and a message each. */
+const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> = {
+  INSUFFICIENT_FUNDS: ['general.errors.INSUFFICIENT_FUNDS.title', 'general.errors.INSUFFICIENT_FUNDS.message'],
+  UNPREDICTABLE_GAS_LIMIT: [
+    'general.errors.UNPREDICTABLE_GAS_LIMIT.title',
+    'general.errors.UNPREDICTABLE_GAS_LIMIT.message',
+  ],
+  PRICE_RISEN: ['checkout.errors.priceRisen.title', 'checkout.errors.priceRisen.text'],
+  PAYMENT_PENDING: ['wallet.transactions.coin.PENDING.title', 'wallet.transactions.coin.PENDING.text'],
+  CHARGE_PENDING: ['checkout.errors.chargePending.title', 'checkout.errors.chargePending.text'],
+  TRANSACTION_FAILED: ['trade.errors.transaction', 'wallet.transactions.coin.FAILED.text'],
+};
+
+/** Why nothing was paid; undefined for a failure that isn't the wallet's. */
+export const explain = (failure: unknown) => {
+  const { code } = (failure ?? {}) as { code?: unknown };
+  return typeof code === 'string' && Object.hasOwn(explanations, code)
+    ? explanations[code as WalletErrorCode]
+    : undefined;
+};
