@@ -2,10 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** Tells where its upper edge is, unless it is out of sight. */
-export type Foot = (tell: (top: number) => void) => void;
+/** Tells where its edges are, unless it is out of sight. */
+export type Foot = (tell: (top: number, bottom: number) => void) => void;
 
-/** The bars and main buttons at the lower edge of the app, or of a dialog: no toast covers them. */
+/** The bars and main buttons near the lower edge of the app, or of a dialog: no toast covers them. */
 export const FeetContext = createContext(new Set<Foot>());
 
 /** For the view that holds them. */
@@ -17,7 +17,7 @@ export function useFoot() {
     const foot: Foot = tell => {
       if (screen?.isFocused() ?? true) {
         view.current?.measure((_x, _y, _width, height, _pageX, top) => {
-          if (height) tell(top);
+          if (height) tell(top, top + height);
         });
       }
     };

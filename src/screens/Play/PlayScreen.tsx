@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Placeholder } from '@/components/controls/Placeholder/Placeholder';
 import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
 import { List } from '@/components/lists/List/List';
 import { useTexts } from '@/i18n/useTexts';
-import { scale } from '@/theme/scaling';
+import { scale, verticalScale } from '@/theme/scaling';
 import { PlayNFTBlock } from './components/PlayNFTBlock';
 import { PlayNFTBlockFooter } from './components/PlayNFTBlockFooter';
 import { PlayNFTBlockHeader } from './components/PlayNFTBlockHeader';
@@ -20,6 +21,12 @@ export function PlayScreen() {
         canRefresh={petsLoaded}
         onRefresh={onRefresh}
         textLoading={t('pullToRefresh.reloadPets.text')}
+        AwaitedComponent={
+          <View style={styles.awaited}>
+            <Placeholder height={256} />
+            <Placeholder height={350} />
+          </View>
+        }
         HeaderComponent={petsLoaded ? <PlayNFTBlockHeader /> : null}
         FooterComponent={petsLoaded ? <PlayNFTBlockFooter /> : null}
         contentContainerStyle={styles.content}
@@ -28,4 +35,7 @@ export function PlayScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: scale(20) } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: scale(20) },
+  awaited: { gap: verticalScale(20), paddingTop: verticalScale(20) },
+});

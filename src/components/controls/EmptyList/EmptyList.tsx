@@ -4,6 +4,7 @@ import { Animation } from '@/components/controls/Animation/Animation';
 import type { AnimationName } from '@/components/controls/Animation/animations';
 import { Button } from '@/components/controls/Button/Button';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { useFoot } from '@/hooks/useFoot';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -48,6 +49,7 @@ export function EmptyList({
   emptyButtonStyles,
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  const foot = useFoot();
   const picture = withIcon === true ? <ImageZolvard type="cry" size={big ? 'big' : 'small'} /> : withIcon;
   return (
     <View style={[styles.block, { height: viewHeight }, containerStyle]}>
@@ -58,7 +60,7 @@ export function EmptyList({
       )}
       {emptyTitle ? <Text style={styles.title}>{emptyTitle}</Text> : null}
       {emptyText ? <Text style={styles.text}>{emptyText}</Text> : null}
-      <View style={[styles.buttons, buttonWrapperStyles]}>
+      <View ref={foot} collapsable={false} style={[styles.buttons, buttonWrapperStyles]}>
         {onPressButton && (
           <Button
             title={emptyButtonText}

@@ -17,12 +17,14 @@ jest.mock('@/providers/DimensionsProvider/DimensionsProvider', () => ({
   useDimensions: () => ({ dimensions: { window: { height: 800 } } }),
 }));
 
-test('a toast stands above the bars of its screen, and above higher ones of the screen that comes', async () => {
+test('a toast stands above the bars of its screen, above higher ones of the next, and above a button over them', async () => {
   jest.useFakeTimers();
   let top = 740;
-  const bar: Foot = tell => tell(top);
+  let button = 300;
+  const bar: Foot = tell => tell(top, 800);
+  const buttonAbove: Foot = tell => tell(button, button + 50);
   await render(
-    <FeetContext value={new Set([bar])}>
+    <FeetContext value={new Set([buttonAbove, bar])}>
       <ToastNotification />
     </FeetContext>,
   );
@@ -34,6 +36,9 @@ test('a toast stands above the bars of its screen, and above higher ones of the 
   top = 700;
   await act(async () => mockRoot.tell());
   expect(bottom()).toBe(110);
+  button = 600;
+  await act(async () => mockRoot.tell());
+  expect(bottom()).toBe(210);
   await act(async () => toastHide());
   jest.useRealTimers();
 });

@@ -19,23 +19,31 @@ import { AboveAll } from './AboveAll';
 const EDGES = { success: 'accent', error: 'critical', warning: 'warning', info: 'secondary' } as const;
 const TOP = 50;
 const GAP = 10;
+/** What most toasts take. */
+const HEIGHT = 72;
 
-/** How far the bars and main buttons reach above the lower edge while a toast is there, also those of the next screen. */
+/** How far what no toast may cover reaches above the lower edge while one is there, also on the next screen. */
 function useFloor(toast: Toast | undefined) {
   const feet = useContext(FeetContext);
   const { dimensions } = useDimensions();
   const windowHeight = dimensions?.window.height ?? 0;
-  const [floor, setFloor] = useState(0);
+  const [edges, setEdges] = useState<{ top: number; bottom: number }[]>([]);
   useLayoutEffect(() => {
     if (!toast) return;
-    setFloor(0);
+    setEdges([]);
     const measure = () => {
-      for (const tellTop of feet) tellTop(top => setFloor(held => Math.max(held, windowHeight - top)));
+      for (const tellEdges of feet) tellEdges((top, bottom) => setEdges(held => [...held, { top, bottom }]));
     };
     measure();
     return root.addListener('state', measure);
   }, [toast, feet, windowHeight]);
-  return floor;
+  return edges
+    .toSorted((a, b) => b.bottom - a.bottom)
+    .reduce(
+      (floor, { top, bottom }) =>
+        windowHeight - bottom < floor + GAP + HEIGHT ? Math.max(floor, windowHeight - top) : floor,
+      0,
+    );
 }
 
 type Props = {

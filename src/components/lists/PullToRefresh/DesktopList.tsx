@@ -18,6 +18,7 @@ export function DesktopList<Item>({
   EmptyComponent,
   shouldUseEmptyComponentInFooter = false,
   contentLoading = false,
+  AwaitedComponent,
   loadMore = false,
   canLoadMore = false,
   onReachEnd,
@@ -38,7 +39,7 @@ export function DesktopList<Item>({
       header={
         <>
           {HeaderComponent}
-          {contentLoading && <LoadingComponent />}
+          {contentLoading && (AwaitedComponent ?? <LoadingComponent />)}
           {moveItemFromScreen && <Curtain />}
         </>
       }

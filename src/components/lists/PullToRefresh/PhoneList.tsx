@@ -45,6 +45,7 @@ export function PhoneList<Item>({
   FooterComponent,
   EmptyComponent,
   contentLoading = false,
+  AwaitedComponent,
   loadMore = false,
   onReachEnd,
   numOfColumns = 1,
@@ -138,7 +139,7 @@ export function PhoneList<Item>({
               </DefaultHeaderComponent>
             )}
             {HeaderComponent}
-            {contentLoading && <LoadingComponent />}
+            {contentLoading && (AwaitedComponent ?? <LoadingComponent />)}
             {moveItemFromScreen && !isWeb && <Curtain />}
           </>
         }

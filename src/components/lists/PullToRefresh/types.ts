@@ -21,6 +21,8 @@ export type PullToRefreshProps<Item> = {
   shouldUseEmptyComponentInFooter?: boolean;
   /** The first page is on its way, or one for another filter. */
   contentLoading?: boolean;
+  /** Keeps the room of what is awaited, in place of the usual sign. */
+  AwaitedComponent?: ReactElement;
   /** A further page is on its way. */
   loadMore?: boolean;
   /** There is a further page; a desktop then offers to load it. */
