@@ -9,7 +9,7 @@ const closed = (page: Page) => page.getByRole('button', { name: 'Open Box', exac
 const player = { email: 'ann@example.com', coins: { BNB: 1, ZLV: 500 }, rewards: 100_000 };
 
 async function buy(page: Page, count: number, source: string) {
-  await press(page, /^(Purchase a Box|Mystery Boxes)$/);
+  await press(page, 'Purchase a Box');
   await choose(page, count, source);
 }
 

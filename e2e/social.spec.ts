@@ -139,7 +139,7 @@ test('a pet is shared as a story, as a card and over a photo, and then others ar
 
   await button(page, 'Share and Finish').click();
   await page.getByRole('button', { name: /^Share Template/ }).click();
-  await page.getByRole('radio', { name: '#F08975' }).click();
+  await page.getByRole('radio', { name: 'Color 2' }).click();
   await button(page, 'Select Sharing Method').click();
   expect(await download(page, 'Download')).toEqual([1080, 1920]);
   await button(page, 'I have Shared Pet ID').click();

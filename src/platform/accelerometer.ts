@@ -8,3 +8,6 @@ export function onAcceleration(listener: (strength: number) => void): () => void
   const subscription = Accelerometer.addListener(({ x, y, z }) => listener(Math.hypot(x, y, z)));
   return () => subscription.remove();
 }
+
+/** Only browsers of iPhones ask the player first. */
+export function askForMotion() {}

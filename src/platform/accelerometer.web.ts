@@ -8,4 +8,10 @@ export function onAcceleration(listener: (strength: number) => void): () => void
   return () => removeEventListener('devicemotion', report);
 }
 
+/** iPhones tell a page of motion once the player has allowed it, and ask for that only after a press. */
+export function askForMotion() {
+  const motion = globalThis.DeviceMotionEvent as { requestPermission?: () => Promise<unknown> } | undefined;
+  motion?.requestPermission?.().catch(() => {});
+}
+
 ({}) as typeof import('./accelerometer.web') satisfies typeof import('./accelerometer');

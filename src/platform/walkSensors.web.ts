@@ -1,5 +1,5 @@
 import { isDesktop } from '@/utils/env';
-import { onAcceleration } from './accelerometer';
+import { askForMotion, onAcceleration } from './accelerometer';
 import type { Fix, walkSensors as phone } from './walkSensors';
 
 const toFix = ({ coords, timestamp }: GeolocationPosition): Fix => ({
@@ -28,6 +28,7 @@ export const walkSensors: typeof phone = {
   askForPositions: () =>
     new Promise(resolve => {
       if (isDesktop || !navigator.geolocation) return resolve('missing');
+      askForMotion(); // tells a walk from a shaken phone
       navigator.geolocation.getCurrentPosition(
         () => resolve('granted'),
         // Without reception the player may walk all the same: it comes back on the way.

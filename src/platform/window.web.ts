@@ -27,6 +27,12 @@ export function coverPage(sheet: View | null): () => void {
   };
 }
 
+// iPhones zoom into a field with small letters and stay there. They let the player zoom all the same, others wouldn't.
+if (/iPhone|iPad|Macintosh/.test(navigator.userAgent)) {
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
+  if (viewport) viewport.content += ', maximum-scale=1';
+}
+
 const SWITCHES = ['checkbox', 'radio', 'switch', 'tab'];
 
 // The space bar presses them as it does anywhere else; React Native knows it for buttons only.

@@ -2660,6 +2660,7 @@ export const es = {
     howItWorks: 'Cómo funciona',
     comingSoon: 'Muy pronto',
     comingSoonDesc: 'Esta función todavía no está lista.',
+    copy: 'Copiar',
     copiedToClipboard: 'Copiado al portapapeles',
     createPet: 'Crear mascota',
     next: 'Siguiente',

@@ -2669,6 +2669,7 @@ export const id = {
     howItWorks: 'Cara Kerja',
     comingSoon: 'Segera hadir',
     comingSoonDesc: 'Fitur ini belum siap.',
+    copy: 'Salin',
     copiedToClipboard: 'Berhasil Disalin',
     createPet: 'Buat Hewan Peliharaan',
     next: 'Berikutnya',

@@ -2651,6 +2651,7 @@ export const pl = {
     howItWorks: 'Jak to działa',
     comingSoon: 'Już wkrótce',
     comingSoonDesc: 'Ta funkcja nie jest jeszcze gotowa.',
+    copy: 'Kopiuj',
     copiedToClipboard: 'Skopiowano do schowka',
     createPet: 'Stwórz zwierzaka',
     next: 'Dalej',

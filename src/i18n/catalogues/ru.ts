@@ -2640,6 +2640,7 @@ export const ru = {
     howItWorks: 'Как это работает',
     comingSoon: 'Скоро',
     comingSoonDesc: 'Эта функция еще не готова',
+    copy: 'Копировать',
     copiedToClipboard: 'Скопировано',
     createPet: 'Создать питомца',
     next: 'Далее',

@@ -113,6 +113,7 @@ export const start = {
     howItWorks: 'How it Works',
     comingSoon: 'Coming soon',
     comingSoonDesc: 'This feature is not ready yet.',
+    copy: 'Copy',
     copiedToClipboard: 'Copied to Clipboard',
     createPet: 'Create a Pet',
     next: 'Next',

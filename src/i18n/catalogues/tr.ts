@@ -2666,6 +2666,7 @@ export const tr = {
     howItWorks: 'Nasıl Çalışır?',
     comingSoon: 'Çok yakında',
     comingSoonDesc: 'Bu özellik henüz hazır değil.',
+    copy: 'Kopyala',
     copiedToClipboard: 'Panoya Kopyalandı',
     createPet: 'Evcil Hayvan Yarat',
     next: 'İleri',

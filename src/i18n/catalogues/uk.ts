@@ -2650,6 +2650,7 @@ export const uk = {
     howItWorks: 'Як це працює',
     comingSoon: 'Уже скоро',
     comingSoonDesc: 'Ця функція ще не готова.',
+    copy: 'Копіювати',
     copiedToClipboard: 'Скопійовано в буфер обміну',
     createPet: 'Створити улюбленця',
     next: 'Далі',

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
+import { askForMotion } from '@/platform/accelerometer';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { wait } from '@/utils/delays';
 
@@ -77,6 +78,7 @@ export function AccessibilitySettingsProvider({ children }: { children: ReactNod
       setting.id === id ? { ...setting, enabled: !setting.enabled } : setting,
     );
     change(next);
+    if (id === USER_ACCESSIBILITY_SETTINGS.SHAKE && isEnabled(next, id)) askForMotion();
     await wait(500);
     if (persist) await writeAccessibilitySettingsToStore(next);
   };

@@ -43,6 +43,7 @@ function ActiveOrders() {
                 title={t('MarketPlace.MarketPlaceActiveOrdersScreen.title')}
                 text={t('MarketPlace.MarketPlaceActiveOrdersScreen.text')}
                 onAdditionalButtonPress={sell}
+                additionalButtonLabel={t('MarketPlace.MarketPlaceWelcomeCreateOrderScreen.screenTitle')}
               />
               <MarketPlaceSearchBlock filter={filter} />
             </View>

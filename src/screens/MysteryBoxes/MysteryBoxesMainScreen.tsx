@@ -66,6 +66,7 @@ export function MysteryBoxesMainScreen() {
                 title={t('mysteryBoxes.header.title')}
                 text={t('mysteryBoxes.header.text')}
                 onAdditionalButtonPress={purchase.start}
+                additionalButtonLabel={t('mysteryBoxes.emptyButton')}
                 disabled={purchase.isChecking}
                 containerStyle={styles.header}
               />

@@ -30,6 +30,8 @@ type Props = {
   componentBetweenImageAndText?: ReactNode;
   /** Adds a plus button beside the title, with its `loading` and `disabled` states. */
   onAdditionalButtonPress?: () => void;
+  /** What it does; the title if absent. */
+  additionalButtonLabel?: string;
   loading?: boolean;
   disabled?: boolean;
   /** Stands last in the title's row. */
@@ -64,6 +66,7 @@ export function BlockHeader({
   emptyStateIcon,
   componentBetweenImageAndText,
   onAdditionalButtonPress,
+  additionalButtonLabel,
   loading = false,
   disabled = false,
   additionalComponent,
@@ -110,7 +113,7 @@ export function BlockHeader({
               size="md"
               iconName="plus"
               iconColor={styles.plus.color}
-              aria-label={title}
+              aria-label={additionalButtonLabel ?? title}
               debouncedPress
               loading={loading}
               disabled={disabled}

@@ -27,7 +27,7 @@ export function CopyToClipboardButton({ value, disabled = false }: Props) {
       timeout={1000}
     >
       <Touchable
-        aria-label={t('general.copiedToClipboard')}
+        aria-label={t('general.copy')}
         disabled={disabled}
         onPress={copy}
         hitSlop={8}

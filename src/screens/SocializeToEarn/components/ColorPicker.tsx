@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/controls/Carousel/Carousel';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useChoicePress } from '@/hooks/useChoicePress';
+import { useTexts } from '@/i18n/useTexts';
 import type { SocialToEarnCardTemplate } from '@/providers/PlayProvider/cardTemplates';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
@@ -15,12 +16,14 @@ const SWATCH = 51;
 
 /** Lets the player choose the colours in which the pet is shared. */
 export function ColorPicker() {
+  const { t } = useTexts();
   const { templatesColors, templateColor, changeTemplateColor } = useTemplateColors();
   /** The chosen colour is in sight, with some before it. */
   const [startIndex] = useState(() => Math.max(templatesColors.indexOf(templateColor) - 3, 0));
   const swatch = (template: SocialToEarnCardTemplate) => (
     <Swatch
       key={template.id}
+      label={`${t('nftSelectGeneration.form.color.label')} ${templatesColors.indexOf(template) + 1}`}
       color={template.colorPicker}
       isSelected={template.id === templateColor.id}
       onPress={() => changeTemplateColor(template)}
@@ -43,11 +46,13 @@ export function ColorPicker() {
   );
 }
 
-function Swatch({ color, isSelected, onPress }: { color: string; isSelected: boolean; onPress: () => void }) {
+type SwatchProps = { label: string; color: string; isSelected: boolean; onPress: () => void };
+
+function Swatch({ label, color, isSelected, onPress }: SwatchProps) {
   const themed = useThemedStyles(createStyles);
   const choose = useChoicePress(onPress);
   return (
-    <Touchable role="radio" aria-label={color} aria-checked={isSelected} onPress={choose} style={styles.place}>
+    <Touchable role="radio" aria-label={label} aria-checked={isSelected} onPress={choose} style={styles.place}>
       <View style={[styles.ring, isSelected && themed.selected]}>
         <View style={[styles.colour, { backgroundColor: color }]} />
       </View>

@@ -1,0 +1,2 @@
+/** A phone deletes what an app has stored only with the app. */
+export async function keepStorage() {}
