@@ -77,6 +77,15 @@ test('while screens move, each press counts once, and on the screen that is open
   await expect(page.getByText('Security Settings')).toBeHidden();
 });
 
+test('the second tap on a button that leaves its screen presses nothing on the next one', async ({ open }) => {
+  const params = { petName: 'Miso', petImg: '', transactionResult: {} };
+  const page = await open({ player: old, route: 'MarketPlaceDelistSuccess', params });
+  await page.getByRole('button', { name: 'View Marketplace' }).dblclick();
+  await expect(page).toHaveURL('/MarketPlaceActiveOrders');
+  await page.waitForTimeout(1000); // for whatever a second press would have opened
+  await expect(page.getByRole('heading', { name: 'Marketplace', exact: true })).toBeVisible();
+});
+
 test('an invitation that was opened signed out waits for its player, and the clipboard is left alone', async ({
   open,
   control,

@@ -12,6 +12,7 @@ import { ErrorBoundary } from '@/components/frame/ErrorBoundary/ErrorBoundary';
 import { GestureRoot } from '@/components/frame/GestureRoot/GestureRoot';
 import { HandedSession } from '@/components/frame/HandedSession/HandedSession';
 import { ShareYourFeedback } from '@/components/frame/ShareYourFeedback/ShareYourFeedback';
+import { TapGuard } from '@/components/frame/TapGuard/TapGuard';
 import { PaymentNotice } from '@/components/payment/PaymentNotice/PaymentNotice';
 import { ReturnFromInstagram } from '@/components/players/SocialAccounts/ReturnFromInstagram';
 import { root } from '@/navigation/core';
@@ -47,7 +48,9 @@ export function NavigationContainer() {
         <GestureRoot style={{ flex: 1 }}>
           <NotificationProvider>
             <ErrorBoundary>
-              <RootNavigator />
+              <TapGuard>
+                <RootNavigator />
+              </TapGuard>
               <PaymentNotice />
               <ReturnFromInstagram />
               <HandedSession />

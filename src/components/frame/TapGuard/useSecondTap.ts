@@ -1,0 +1,30 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { root } from '@/navigation/core';
+
+/** Milliseconds and points between the two. */
+const DOUBLE_TAP = { time: 300, distance: 30 };
+
+/** The open screens, also those inside others. */
+const keysOf = (state?: NavigationState | PartialState<NavigationState>): (string | undefined)[] =>
+  state?.routes.flatMap(route => [route.key, ...keysOf(route.state)]) ?? [];
+
+/** Takes the place of each tap, and tells whether it is the second of a double one whose first has closed a screen. */
+export function useSecondTap() {
+  const last = useRef({ x: 0, y: 0, at: -Infinity, hasClosed: false });
+  useEffect(() => {
+    let open = keysOf(root.getRootState());
+    return root.addListener('state', ({ data }) => {
+      const before = open;
+      open = keysOf(data.state);
+      if (before.some(key => !open.includes(key))) last.current.hasClosed = true;
+    });
+  }, []);
+  return (x: number, y: number) => {
+    const { current: first } = last;
+    const at = performance.now();
+    last.current = { x, y, at, hasClosed: false };
+    const isNear = Math.hypot(x - first.x, y - first.y) < DOUBLE_TAP.distance;
+    return first.hasClosed && isNear && at - first.at < DOUBLE_TAP.time;
+  };
+}
