@@ -1,4 +1,4 @@
-import { impact } from '@/platform/haptics';
+import { impact, vibrate } from '@/platform/haptics';
 import { useAccessibilitySettings } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 
 /** Haptic feedback, unless the player switched it off. A phone that can't give it is no reason to fail. */
@@ -11,5 +11,15 @@ export function useHaptic() {
     triggerLight: () => trigger('light'),
     triggerMedium: () => trigger('medium'),
     triggerHeavy: () => trigger('heavy'),
+  };
+}
+
+/** One vibration that tells of something awaited, unless the player switched it off. */
+export function useVibration() {
+  const { isHapticDisabled } = useAccessibilitySettings();
+  return {
+    vibrate() {
+      if (!isHapticDisabled) vibrate();
+    },
   };
 }

@@ -57,6 +57,14 @@ test('placeholders are filled once, whatever the value holds and however they cl
   expect(i18n.t('detailedPet.health.modalNFTisDead.text', { petName: 'Rex' })).toContain('"Rex"');
 });
 
+test('a counted word takes the form of its number', async () => {
+  await setLanguage('ru');
+  const words = (...counts: number[]) => new Set(counts.map(count => i18n.current().getDeclination(count, 'Ticket')));
+  expect([...words(1, 21, 31, 101, -1)]).toEqual(['Билет']);
+  expect([...words(2, 3, 4, 22, 34, 102)]).toEqual(['Билета']);
+  expect([...words(0, 5, 11, 12, 14, 19, 20, 25, 111, 112, 115, 120, NaN)]).toEqual(['Билетов']);
+});
+
 test('a value of the server finds its text, or none', () => {
   expect(i18n.t(textKey('ranks.list.rare.title')!)).toBe('Rare');
   expect(['ranks.list.unknown.title', 'ranks.list', 'ranks.constructor.name'].map(textKey)).toEqual([

@@ -37,13 +37,24 @@ function find(catalogue: object, key: string): string | undefined {
 
 let english: object = builtIn.english;
 
+/** Which form of a word follows a number; the catalogues fill the three by their own grammar. */
+function formOf(count: number) {
+  const rest = Math.abs(count) % 100;
+  const last = rest % 10;
+  if (rest >= 5 && rest <= 20) return 'five';
+  if (last === 1) return 'one';
+  return last >= 2 && last <= 4 ? 'two' : 'five';
+}
+
 /** Everything that changes with the language, made anew with each change. */
 function speak(locale: string, catalogue: object) {
   const t = (key: TextKey, values: TextValues = {}): string => {
     const text = find(catalogue, key) ?? find(english, key) ?? `[${key}]`;
     return text.replace(/\{\{(\w+)\}\}?/g, (_, name: string) => String(values[name] ?? `[${name}]`));
   };
-  return { locale, catalogue, t };
+  /** The word that follows a number: "1 Ticket", "2 Tickets". */
+  const getDeclination = (count: number, word: 'Ticket') => t(`general.DECLINATION.${word}.${formOf(count)}`);
+  return { locale, catalogue, t, getDeclination };
 }
 
 export type Texts = ReturnType<typeof speak>;

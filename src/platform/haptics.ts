@@ -1,4 +1,5 @@
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
+import { Vibration } from 'react-native';
 
 const STYLES = {
   light: ImpactFeedbackStyle.Light,
@@ -8,3 +9,6 @@ const STYLES = {
 
 /** A short tap that the hand feels; the browser gives none. */
 export const impact = (strength: keyof typeof STYLES): Promise<void> => impactAsync(STYLES[strength]);
+
+/** One long pulse. */
+export const vibrate = () => Vibration.vibrate();

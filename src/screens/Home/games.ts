@@ -1,6 +1,6 @@
 import { LUCKY_STRIKE_GAME_DURATION, MYSTERY_GAMES } from '@/api/enums';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
-import { maxParticipants } from './maxParticipants';
+import { maxParticipants } from '@/providers/MysteryGamesProvider/maxParticipants';
 import type { Arcade } from './useGamesBlock';
 
 type GameCard = {

@@ -58,8 +58,7 @@ export function LoginOnBoardingScreen() {
         centredVertical
         pagination
         onIndexChange={setIndex}
-        bulletStyle={styles.bullet}
-        bulletActiveStyle={styles.activeBullet}
+        isOnColor
         renderItem={({ name, Picture }) => (
           <CarouselScrollView>
             <BlockHeader
@@ -89,6 +88,4 @@ export function LoginOnBoardingScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   foot: { backgroundColor: 'transparent' },
-  bullet: { backgroundColor: 'rgba(255, 255, 255, 0.4)' },
-  activeBullet: { backgroundColor: WHITE },
 });

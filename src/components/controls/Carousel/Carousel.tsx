@@ -28,8 +28,8 @@ type Props<Item> = SlideLook & {
   onIndexChange?: (index: number) => void;
   carouselStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  bulletStyle?: StyleProp<ViewStyle>;
-  bulletActiveStyle?: StyleProp<ViewStyle>;
+  /** White dots, for a coloured page. */
+  isOnColor?: boolean;
 };
 
 /** Slides side by side, one in the middle. */
@@ -47,8 +47,7 @@ export function Carousel<Item>({
   onIndexChange,
   carouselStyle,
   containerStyle,
-  bulletStyle,
-  bulletActiveStyle,
+  isOnColor = false,
   ...look
 }: Props<Item>) {
   const styles = useThemedStyles(createStyles);
@@ -119,7 +118,13 @@ export function Carousel<Item>({
               onPress={() => show(index, true)}
               style={styles.aroundDot}
             >
-              <View style={[styles.dot, bulletStyle, index === activeIndex && [styles.activeDot, bulletActiveStyle]]} />
+              <View
+                style={[
+                  styles.dot,
+                  isOnColor && styles.dotOnColor,
+                  index === activeIndex && (isOnColor ? styles.activeDotOnColor : styles.activeDot),
+                ]}
+              />
             </DisabledAwareTouchable>
           ))}
         </View>
@@ -129,7 +134,7 @@ export function Carousel<Item>({
 }
 
 const createStyles = (theme: ThemeName) => {
-  const { bullet, bulletActive } = themePalettes[theme];
+  const { bullet, bulletActive, bulletOnColor, text } = themePalettes[theme];
   return StyleSheet.create({
     fullHeight: { flex: 1 },
     withDots: { paddingBottom: 30 },
@@ -141,5 +146,7 @@ const createStyles = (theme: ThemeName) => {
     aroundDot: { paddingVertical: 16, paddingHorizontal: scale(3) },
     dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: bullet },
     activeDot: { backgroundColor: bulletActive },
+    dotOnColor: { backgroundColor: bulletOnColor },
+    activeDotOnColor: { backgroundColor: text.onLight },
   });
 };

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -7,6 +7,7 @@ import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { isWeb } from '@/utils/env';
 import { Float } from './Float';
+import { ModalFloat } from './ModalFloat';
 
 type Props = {
   /** What the bubble points at. */
@@ -18,12 +19,27 @@ type Props = {
   /** After so many ms it asks to be closed; 0 leaves that to the player. */
   timeout?: number;
   placement?: 'top' | 'bottom';
+  /** Its content has controls of its own: nothing else takes a press meanwhile. */
+  isModal?: boolean;
+  bubbleStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 type Box = { x: number; y: number; width: number; height: number };
 
 /** A small bubble that points at something and closes itself. */
-export function Tooltip({ children, isVisible = false, onClose, text = '', timeout = 2000, placement = 'top' }: Props) {
+export function Tooltip({
+  children,
+  isVisible = false,
+  onClose,
+  text = '',
+  timeout = 2000,
+  placement = 'top',
+  isModal = false,
+  bubbleStyle,
+  containerStyle,
+}: Props) {
+  const Layer = isModal ? ModalFloat : Float;
   const anchor = useRef<View>(null);
   const [place, setPlace] = useState<Box>();
   const { dimensions } = useDimensions();
@@ -42,15 +58,15 @@ export function Tooltip({ children, isVisible = false, onClose, text = '', timeo
 
   return (
     <>
-      <View ref={anchor} collapsable={false}>
+      <View ref={anchor} collapsable={false} style={containerStyle}>
         {children}
       </View>
       {isVisible && place && (
-        <Float onClose={onClose}>
-          <Bubble place={place} below={placement === 'bottom'}>
+        <Layer onClose={onClose}>
+          <Bubble place={place} below={placement === 'bottom'} style={bubbleStyle}>
             {text}
           </Bubble>
-        </Float>
+        </Layer>
       )}
     </>
   );
@@ -59,13 +75,16 @@ export function Tooltip({ children, isVisible = false, onClose, text = '', timeo
 const MARGIN = 8;
 const ARROW = 10;
 
-function Bubble({ place, below, children }: { place: Box; below: boolean; children: ReactNode }) {
+type BubbleProps = { place: Box; below: boolean; style: StyleProp<ViewStyle>; children: ReactNode };
+
+function Bubble({ place, below, style, children }: BubbleProps) {
   const styles = useThemedStyles(createStyles);
   const { dimensions, windowWidth } = useDimensions();
   const fullWidth = dimensions?.window.width ?? 0;
   const [size, setSize] = useState<{ width: number; height: number }>();
   const { width, height } = size ?? { width: 0, height: 0 };
 
+  const { backgroundColor, borderColor } = StyleSheet.flatten([styles.bubble, style]);
   const middle = place.x + place.width / 2;
   const edge = (fullWidth - windowWidth) / 2 + MARGIN; // the app is a column in a wide browser window
   const left = Math.max(edge, Math.min(middle - width / 2, fullWidth - width - edge));
@@ -76,9 +95,20 @@ function Bubble({ place, below, children }: { place: Box; below: boolean; childr
       role="tooltip"
       aria-live="polite"
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      style={[styles.bubble, { left, top: isBelow ? place.y + place.height + ARROW : above }, !size && styles.unplaced]}
+      style={[
+        styles.bubble,
+        style,
+        { left, top: isBelow ? place.y + place.height + ARROW : above },
+        !size && styles.unplaced,
+      ]}
     >
-      <View style={[styles.arrow, isBelow ? styles.arrowUp : styles.arrowDown, { left: middle - left - ARROW / 2 }]} />
+      <View
+        style={[
+          styles.arrow,
+          isBelow ? styles.arrowUp : styles.arrowDown,
+          { left: middle - left - ARROW / 2, backgroundColor, borderColor },
+        ]}
+      />
       {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
     </View>
   );
@@ -104,8 +134,6 @@ const createStyles = (theme: ThemeName) => {
       position: 'absolute',
       width: ARROW,
       height: ARROW,
-      borderColor: border.primary,
-      backgroundColor: background,
       transform: [{ rotate: '45deg' }],
     },
     arrowDown: { bottom: -ARROW / 2 - 1, borderRightWidth: 1, borderBottomWidth: 1 },

@@ -21,6 +21,8 @@ type StepsProps = {
   firstStep?: number;
   /** Stands under the text of every step. */
   children?: ReactNode;
+  /** White texts and dots, for a coloured page. */
+  isOnColor?: boolean;
 };
 
 type Props = StepsProps & {
@@ -33,14 +35,14 @@ type Props = StepsProps & {
 };
 
 /** The steps alone, for a screen with a frame of its own. */
-export function ExplainerSteps({ steps, firstStep, children }: StepsProps) {
+export function ExplainerSteps({ steps, firstStep, children, isOnColor }: StepsProps) {
   const { windowWidth } = useDimensions();
   return (
     <Carousel
       data={steps}
       renderItem={({ Picture, children: own, ...step }) => (
         <CarouselScrollView>
-          <BlockHeader type="emptyState" emptyStateIcon={<Picture />} {...step} />
+          <BlockHeader type="emptyState" emptyStateIcon={<Picture />} isOnlyWhite={isOnColor} {...step} />
           {own}
           {children}
         </CarouselScrollView>
@@ -51,6 +53,7 @@ export function ExplainerSteps({ steps, firstStep, children }: StepsProps) {
       fullHeight
       centredVertical
       pagination
+      isOnColor={isOnColor}
     />
   );
 }

@@ -19,7 +19,7 @@ type Props = {
   title: string;
   /** A longer one loses its middle. */
   titleLines?: number;
-  time: string;
+  time: ReactNode;
   /** At the end of the row: an amount, a pill, some energy. */
   children?: ReactNode;
   /** Under that; it takes presses of its own. */
