@@ -1,10 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { verifyMessage } from 'ethers';
+import { charitiesOf } from './charity';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
 import {
   type Context,
-  createPlayer,
   findOwner,
   findPlayer,
   now,
@@ -45,6 +45,30 @@ type Sent<Input extends `LoginWith${'Google' | 'Apple' | 'Facebook' | 'Twitter'}
   Uncapitalize<Input>,
   Api<Input>
 >;
+
+export function createPlayer(state: State, email: string): Player {
+  const id = randomUUID();
+  const createdAt = timestamp(state);
+  const player: Player = {
+    id,
+    email: email.toLowerCase(),
+    referralCode: id.slice(0, 8).toUpperCase(),
+    role: 'PLAYER',
+    energy: 0,
+    charity: charitiesOf(state)[0],
+    charityDonationPercentage: 5,
+    petOrderedIds: [],
+    updatedAt: createdAt,
+    createdAt,
+    isReferred: false,
+    directReferralPercentage: 5,
+    indirectReferralPercentage: 1,
+    referralUsageAvailable: true,
+    boost: 'None',
+  };
+  state.players.set(id, player);
+  return player;
+}
 
 function enter(state: State, email: string) {
   if (state.config.isFullMaintenance) throw refusal('FULL_MAINTENANCE');

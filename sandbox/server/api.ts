@@ -16,15 +16,18 @@ import { account } from './account';
 import { admin } from './admin';
 import { boxes } from './boxes';
 import { care } from './care';
+import { charity } from './charity';
 import { community } from './community';
 import { config } from './config';
 import { takeFault } from './faults';
 import { games } from './games/games';
+import { leaderboards } from './leaderboards';
 import { market } from './market';
 import { mint } from './mint';
 import { payouts } from './payouts';
 import { pets } from './pets';
 import { pictures } from './pictures';
+import { referralProgramme } from './referrals';
 import { refusal } from './refusal';
 import { social } from './social';
 import { staking } from './staking';
@@ -48,6 +51,9 @@ export const resolvers = {
   ...payouts,
   ...staking,
   ...community,
+  ...charity,
+  ...referralProgramme,
+  ...leaderboards,
   ...boxes,
   ...market,
   ...games,

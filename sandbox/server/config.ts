@@ -33,9 +33,10 @@ export function createConfig(chain: Chain): Api<'Config'> {
       nft: { execTransaction: 300_000, transferFrom: 110_000 },
     },
     userBoosts: [
-      { id: '1', minReferralsCount: 5, rewardBonusPercentage: 5 },
-      { id: '2', minReferralsCount: 20, rewardBonusPercentage: 10 },
-      { id: '3', minReferralsCount: 50, rewardBonusPercentage: 20 },
+      { id: 'None', minReferralsCount: 0, rewardBonusPercentage: 0 },
+      { id: 'First', minReferralsCount: 5, rewardBonusPercentage: 5 },
+      { id: 'Second', minReferralsCount: 20, rewardBonusPercentage: 10 },
+      { id: 'Third', minReferralsCount: 50, rewardBonusPercentage: 20 },
     ],
     rewardEnergyThreshold: 50,
     zlvDisabled: false,

@@ -2,13 +2,14 @@ import { type Contract, Wallet } from 'ethers';
 import type { Listeners } from '../chain/follow';
 import { prices } from '../chain/prices';
 import { bnb, newNonce, prepareSale, readSale, signPetPayment } from '../chain/sign';
+import { createPlayer } from './account';
 import { othersOf, summaryOf } from './others';
 import { addPet, findOwnPet, ownPets, Pet, petsOf } from './pets';
 import { drawPet } from './pictures';
 import { ranks } from './ranks';
 import { one, paged, recordsOf, wei } from './records';
 import { refusal } from './refusal';
-import { type Context, createPlayer, findOwner, now, signedIn, type State, timestamp, walletOf } from './state';
+import { type Context, findOwner, now, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 type Listing = {

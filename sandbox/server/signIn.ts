@@ -1,6 +1,7 @@
 import { type Contract, type HDNodeWallet, Wallet } from 'ethers';
 import type { Chain } from '../chain/chain';
 import { bnb, signPetPayment } from '../chain/sign';
+import { createPlayer } from './account';
 import { whitelistOf } from './admin';
 import { addPrize } from './boxes';
 import { type Duel, seedDuel } from './games/games';
@@ -9,7 +10,8 @@ import { placeOrder } from './orders';
 import { addPet, Pet } from './pets';
 import { drawPet } from './pictures';
 import { recordsOf } from './records';
-import { createPlayer, findPlayer, now, openSession, type Player } from './state';
+import { seedReferrals } from './referrals';
+import { findPlayer, now, openSession, type Player } from './state';
 import { type PostSeed, seedPastTasks, seedPost } from './tasks';
 import type { World } from './world';
 
@@ -36,6 +38,8 @@ export type Seed = {
   duels?: Duel[];
   /** How many daily tasks were finished on former days. */
   pastTasks?: number;
+  /** How many players have come by the player's invitation, or by a friend's. */
+  referrals?: number;
 } & Partial<Player>;
 
 const month = 30 * 86_400_000;
@@ -83,6 +87,7 @@ export async function signIn(world: World, seed: Seed) {
     post,
     duels = [],
     pastTasks,
+    referrals,
     ...properties
   } = seed;
   const email = properties.email ?? `player${state.players.size + 1}@example.com`;
@@ -101,6 +106,7 @@ export async function signIn(world: World, seed: Seed) {
   for (const [index, slug] of prizes.entries()) addPrize(state, address, slug, String(index));
   if (!known && pastTasks) seedPastTasks(state, player, pastTasks);
   if (!known && post) seedPost(state, player, post);
+  if (!known && referrals) seedReferrals(state, player, referrals);
   if (rewards !== undefined) setBalance(player, 'rewards', rewards);
   if (gaming !== undefined) setBalance(player, 'gaming', gaming);
   for (const duel of duels) seedDuel(state, player, duel);

@@ -58,28 +58,6 @@ export function walletOf({ walletAddress }: Player) {
   return walletAddress;
 }
 
-export function createPlayer(state: State, email: string): Player {
-  const id = randomUUID();
-  const createdAt = timestamp(state);
-  const player: Player = {
-    id,
-    email: email.toLowerCase(),
-    referralCode: id.slice(0, 8).toUpperCase(),
-    role: 'PLAYER',
-    energy: 0,
-    charityDonationPercentage: 0,
-    petOrderedIds: [],
-    updatedAt: createdAt,
-    createdAt,
-    isReferred: false,
-    directReferralPercentage: 5,
-    indirectReferralPercentage: 1,
-    referralUsageAvailable: true,
-  };
-  state.players.set(id, player);
-  return player;
-}
-
 export function openSession(state: State, player: Player) {
   const token = randomUUID();
   state.sessions.set(token, player.id);

@@ -129,6 +129,20 @@ test('players come and go, and none sees another', async () => {
   expect([seen.player.user, seen.app.state]).toEqual([undefined, State.notLoggedInOnboarding]);
 });
 
+test('a change touches nothing else of the player, and an answer to a question from before it comes too late', async () => {
+  await setSessionToken('A');
+  await open();
+  await pass();
+  let answer = (_: unknown) => {};
+  answers.Me = () => new Promise(resolve => (answer = resolve));
+  const before = seen.player.reloadUser();
+  await pass();
+  await act(() => seen.player.setUser({ charityDonationPercentage: 30 }));
+  answer(player('A'));
+  await act(() => before);
+  expect(seen.player.user).toEqual({ ...player('A').data.me, charityDonationPercentage: 30 });
+});
+
 test.each([
   [undefined, 'Me'],
   ['GAME_MAINTENANCE', null],

@@ -60,6 +60,12 @@ export const stylesContainerWithBorderDefault = (theme: ThemeName): ViewStyle =>
   borderColor: themePalettes[theme].border.primary,
 });
 
+/** For one frame among others. */
+export const stylesMarked = (theme: ThemeName): ViewStyle => ({
+  borderColor: themePalettes[theme].border.accent,
+  boxShadow: `0 4px 0 ${themePalettes[theme].shadow.selected}`,
+});
+
 export const stylesRowAlign = (flex = false): ViewStyle => ({
   ...(flex && { flex: 1 }),
   flexDirection: 'row',

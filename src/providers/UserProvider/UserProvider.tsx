@@ -38,8 +38,8 @@ export type UserContextValue = {
   isLeader: boolean;
   hasRole: boolean;
   isNewUser: boolean;
-  /** Replaces the record by one that a mutation answered. */
-  setUser: (user: User) => void;
+  /** Puts what a change has brought into the record as it is then. A "Me" that was asked for before can't undo it. */
+  setUser: (changes: Partial<User>) => void;
   /** Answers the player as they are known then: as before, when it has failed. Never rejects. */
   reloadUser: () => Promise<User | undefined>;
   logout: () => Promise<void>;
@@ -167,7 +167,12 @@ export function UserProvider({ children }: { children: ReactNode }) {
         isLeader: role === 'LEADER' || role === 'ADVANCED_LEADER',
         hasRole: role === 'MODERATOR' || role === 'ADMIN',
         isNewUser,
-        setUser: next => hold({ ...latest.current, sessionToken, user: next }),
+        setUser(changes) {
+          const { user: known, ...rest } = latest.current;
+          if (!known || rest.sessionToken !== sessionState.value.sessionToken) return;
+          turns.current.answered = ++turns.current.asked;
+          hold({ ...rest, user: { ...known, ...changes } });
+        },
         reloadUser,
         logout() {
           void forgetDeletion();

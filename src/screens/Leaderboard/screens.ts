@@ -2,8 +2,8 @@ import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as LeaderboardDailyTasks,
-  ComingSoon as LeaderboardPvpGames,
-} from '@/components/frame/ComingSoon/ComingSoon';
+  LeaderboardDailyTasksScreen as LeaderboardDailyTasks,
+  LeaderboardPvpGamesScreen as LeaderboardPvpGames,
+} from './LeaderboardScreen';
 
 export const Leaderboard = innerTabs(ROUTES.LEADERBOARD);

@@ -35,6 +35,7 @@ const COLORS = {
   ACCENT: 'accent',
   ON_DARK: 'white',
   INCORRECT: 'incorrect',
+  WARNING: 'warning',
   GRAY: 'gray',
 } satisfies Record<string, TextColor>;
 

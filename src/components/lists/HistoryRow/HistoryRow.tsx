@@ -7,7 +7,7 @@ import { useHaptic } from '@/hooks/useHaptic';
 import { usePressGuard } from '@/hooks/usePressGuard';
 import { font } from '@/theme/font';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesContainerWithBorderDefault } from '@/theme/styles';
+import { stylesContainerWithBorderDefault, stylesMarked } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 
 const GAP = scale(12);
@@ -19,27 +19,33 @@ type Props = {
   title: string;
   /** A longer one loses its middle. */
   titleLines?: number;
-  time: ReactNode;
+  time?: ReactNode;
+  /** In the time's place. */
+  details?: ReactNode;
   /** At the end of the row: an amount, a pill, some energy. */
   children?: ReactNode;
   /** Under that; it takes presses of its own. */
   link?: ReactNode;
   isFramed?: boolean;
+  /** Stands out among framed ones. */
+  isMarked?: boolean;
   disabled?: boolean;
   onPress?: () => unknown;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** One entry of a history. */
+/** One entry of a history, or of another list. */
 export function HistoryRow({
   picture,
   status = 'CONFIRMED',
   title,
   titleLines = 1,
   time,
+  details,
   children,
   link,
   isFramed = false,
+  isMarked = false,
   disabled = false,
   onPress,
   containerStyle,
@@ -52,7 +58,12 @@ export function HistoryRow({
   const measure = (set: (width: number) => void) => (event: LayoutChangeEvent) => set(event.nativeEvent.layout.width);
   /** How far the link reaches under the texts. */
   const besideLink = link ? { marginRight: Math.max(0, linkWidth - endWidth - GAP) + scale(4) } : undefined;
-  const style = [styles.row, isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain, containerStyle];
+  const style = [
+    styles.row,
+    isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain,
+    isMarked && stylesMarked(theme),
+    containerStyle,
+  ];
   const content = (
     <>
       <View>
@@ -67,14 +78,17 @@ export function HistoryRow({
         <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" numberOfLines={titleLines} ellipsizeMode="middle">
           {title}
         </TypoText>
-        <TypoText
-          type="BODY_LITTLE"
-          textAlign="left"
-          numberOfLines={link ? 2 : 1}
-          additionalStyles={[styles.time, besideLink]}
-        >
-          {time}
-        </TypoText>
+        {time && (
+          <TypoText
+            type="BODY_LITTLE"
+            textAlign="left"
+            numberOfLines={link ? 2 : 1}
+            additionalStyles={[styles.time, besideLink]}
+          >
+            {time}
+          </TypoText>
+        )}
+        {details}
       </View>
       {link ? (
         <View onLayout={measure(setEndWidth)} style={styles.aboveLink}>
@@ -98,7 +112,9 @@ export function HistoryRow({
       {content}
     </Touchable>
   ) : (
-    <View style={style}>{content}</View>
+    <View {...(isMarked && { 'aria-current': true })} style={style}>
+      {content}
+    </View>
   );
   if (!link) return row;
   return (

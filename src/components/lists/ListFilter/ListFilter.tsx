@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Selector, SelectorItem } from '@/components/controls/Selector/Selector';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
@@ -15,13 +15,21 @@ type Props<Key extends string> = {
   titleText: string;
   /** Of the list: stands before the choice, in a line with the margins of a `HistoryRow`. */
   heading?: string;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Shows how a list is sorted or filtered, and opens the other ways. */
-export function ListFilter<Key extends string>({ data, selectedItem, onSelect, titleText, heading }: Props<Key>) {
+export function ListFilter<Key extends string>({
+  data,
+  selectedItem,
+  onSelect,
+  titleText,
+  heading,
+  containerStyle,
+}: Props<Key>) {
   const { isVisible, open, close } = useVisibleHook();
   return (
-    <View style={heading ? styles.head : styles.filter}>
+    <View style={[heading ? styles.head : styles.filter, containerStyle]}>
       {heading && (
         <TypoText role="heading" {...SECTION} type="SUBHEAD_BIG_BOLD" additionalStyles={styles.heading}>
           {heading}

@@ -1,16 +1,13 @@
 import Orders from '@assets/scenes/marketplace-orders.svg';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MarketplaceUser } from '@/api/types';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { StatisticsCard } from '@/components/controls/StatisticsCard/StatisticsCard';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { OtherUserAvatar } from '@/components/players/OtherUserAvatar/OtherUserAvatar';
 import { useDates } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
-import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { stylesContainerWithBorderDefault } from '@/theme/styles';
-import { useThemedStyles } from '@/theme/useThemedStyles';
 import { truncateEthAddress } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
@@ -49,32 +46,8 @@ export function ProfileUserBlock({ stats, userProfile }: { stats: TradeStats; us
   );
 }
 
-type CardProps = { title: string; amount: string; icon: ReactNode; usdPrice?: string };
-
-function StatisticsCard({ title, amount, icon, usdPrice }: CardProps) {
-  const themed = useThemedStyles(createStyles);
-  return (
-    <View style={themed.card}>
-      {icon}
-      <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1}>
-        {amount}
-      </TypoText>
-      {usdPrice && <TypoText type="BODY_SMALL" numberOfLines={1}>{`≈ ${usdPrice} $`}</TypoText>}
-      <TypoText type="BODY_SMALL" additionalStyles={styles.title}>
-        {title}
-      </TypoText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: verticalScale(16), marginHorizontal: scale(20), marginBottom: verticalScale(20) },
   texts: { alignItems: 'center', maxWidth: '100%' },
   totals: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch' },
-  title: { textAlign: 'center' },
 });
-
-const createStyles = (theme: ThemeName) =>
-  StyleSheet.create({
-    card: { ...stylesContainerWithBorderDefault(theme), width: '48%', alignItems: 'center', gap: verticalScale(4) },
-  });
