@@ -107,8 +107,11 @@ function printNews(text: string) {
 
 /** Starts the client's development server, which shows every change of the sources at once. */
 export function developClient(port: number, serverUrl: string) {
+  const settings = { ...addresses, ...giveaway };
+  // The server's own pages stand at its address, not at the client's.
+  const absolute = Object.entries(settings).map(([name, url]) => [name, url.replace(/^(?=\/)/, serverUrl)]);
   const server = run([process.execPath, expo, 'start', '--web', '--port', String(port)], {
-    env: { ...offline, ...addresses, ...giveaway, ...door, SERVER_URL: serverUrl },
+    env: { ...offline, ...Object.fromEntries(absolute), ...door, SERVER_URL: serverUrl },
     onOutput: printNews,
   });
   return { url: `http://localhost:${port}`, ...server };

@@ -22,13 +22,20 @@ export function WebContainer({ width, isWide, children }: Props) {
   );
 }
 
+/** Phones know no such styles. */
+const country = {
+  backgroundImage: 'url(/splash/around.svg)',
+  backgroundPosition: 'center',
+  backgroundSize: 'cover',
+} as object;
+
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
     page: { flex: 1, alignItems: 'center', backgroundColor: themePalettes[theme].backgroundOuter },
     country: {
       ...StyleSheet.absoluteFill,
       opacity: theme === 'light' ? 0.45 : 0.25,
-      ...({ background: 'url(/splash/around.svg) center / cover' } as object),
+      ...country,
     },
     column: {
       flex: 1,
