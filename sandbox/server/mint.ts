@@ -1,4 +1,4 @@
-import { keeper, whitelistOf } from './admin';
+import { administrator, whitelistOf } from './admin';
 import { ownPrizes } from './boxes';
 import { enter } from './ledger';
 import { chooseOption, paymentOptions, sell } from './payments';
@@ -55,7 +55,7 @@ function ranksFor(context: Context): Api<'Rank'>[] {
 export const mint = {
   ranks: (_, context) => ranksFor(context),
   whitelistRanks(_, context) {
-    keeper(context);
+    administrator(context);
     return ranksFor(context);
   },
   async createPet({ createPetInput }: { createPetInput: Api<'CreatePetInput'> }, context) {

@@ -1,3 +1,4 @@
+import { moderator } from './admin';
 import { record } from './records';
 import { refusal } from './refusal';
 import { type Context, type Player, signedIn, type State, timestamp } from './state';
@@ -39,10 +40,13 @@ export const social = {
   unlinkFacebook: (_, context) => unlink('facebook', signedIn(context)),
   unlinkTiktok: (_, context) => unlink('tiktok', signedIn(context)),
   unlinkTwitter: (_, context) => unlink('twitter', signedIn(context)),
-  revokeUserSocialPlatform({ platform, username }: Username & { platform: Api<'SocialPlatform'> }, { state }) {
+  /** The account has to be verified anew. */
+  revokeUserSocialPlatform({ platform, username }: Username & { platform: Api<'SocialPlatform'> }, context) {
+    moderator(context);
     const network = networkOf(platform);
-    const player = holder(state, network, username);
-    if (!player) throw refusal('NOT_FOUND');
-    return unlink(network, player);
+    const account = holder(context.state, network, username)?.[network];
+    if (!account) throw refusal('NOT_FOUND');
+    account.isVerified = false;
+    return true;
   },
 } satisfies Resolvers<Context>;

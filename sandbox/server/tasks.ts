@@ -1,5 +1,5 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
-import { keeper } from './admin';
+import { administrator, moderator } from './admin';
 import { enter } from './ledger';
 import { othersOf } from './others';
 import { ownPets } from './pets';
@@ -130,14 +130,22 @@ export function seedPastTasks(state: State, player: Player, count: number) {
 
 const allTasks = ({ players }: State) => [...players.values()].map(player => ({ player, tasks: tasksOf(player) }));
 
+type Post = { post: Api<'SocialTask'>; player?: Player };
+
 /** Posts that somebody still has to look at, with the players who shared them. */
 const sharedPosts = (state: State) =>
   allTasks(state).flatMap(({ player, tasks: { social } }) =>
     social?.status === 'AWAITS_VERIFICATION' ? [{ player, post: social }] : [],
   );
 
-function findPost(state: State, id: string) {
-  const found = sharedPosts(state).find(({ post }) => post.id === id);
+/** The same, with those of made-up players. */
+const waitingPosts = (state: State): Post[] => [
+  ...sharedPosts(state),
+  ...othersPosts(state).flatMap(post => (post.status === 'CREATED' ? [{ post }] : [])),
+];
+
+function findPost<Found extends Post>(posts: Found[], id: string) {
+  const found = posts.find(({ post }) => post.id === id);
   if (!found) throw refusal('TASK_WRONG_STATE');
   return found;
 }
@@ -203,7 +211,9 @@ export const tasks = {
       taskId,
     );
     const { socialTask: post } = task;
-    const sharer = othersPosts(context.state).includes(post) ? undefined : findPost(context.state, post.id).player;
+    const sharer = othersPosts(context.state).includes(post)
+      ? undefined
+      : findPost(sharedPosts(context.state), post.id).player;
     if (token?.toUpperCase() === post.token) {
       end(context.state, player, 'VerificationTask', task, 1 / checksPerDay);
       if (sharer) end(context.state, sharer, 'SocialTask', post, 1);
@@ -277,12 +287,12 @@ export const tasks = {
   },
 
   moderationSocialTask(_, context) {
-    keeper(context);
-    return sharedPosts(context.state)[0]?.post;
+    moderator(context);
+    return waitingPosts(context.state)[0]?.post;
   },
   moderationSocialTasks(_, context) {
-    keeper(context);
-    return sharedPosts(context.state).map(({ post }) => post);
+    moderator(context);
+    return waitingPosts(context.state).map(({ post }) => post);
   },
   moderateSocialTask(
     {
@@ -292,15 +302,16 @@ export const tasks = {
     }: { taskId: string; token?: string; moderatorRejectReason?: Api<'ModeratorRejectReason'> },
     context,
   ) {
-    keeper(context);
-    const { player, post } = findPost(context.state, taskId);
-    const isRight = token?.toUpperCase() === post.token && !moderatorRejectReason;
-    post.moderatorRejectReason = isRight ? undefined : (moderatorRejectReason ?? 'PET_ID_NOT_FOUND');
-    end(context.state, player, 'SocialTask', post, isRight ? 1 : 0);
+    moderator(context);
+    const { player, post } = findPost(waitingPosts(context.state), taskId);
+    if (!moderatorRejectReason && token?.toUpperCase() !== post.token) return false;
+    post.moderatorRejectReason = moderatorRejectReason;
+    if (player) end(context.state, player, 'SocialTask', post, moderatorRejectReason ? 0 : 1);
+    else post.status = moderatorRejectReason ? 'FAILED' : 'COMPLETED';
     return true;
   },
   failUncompletedSocialTasks(_, context) {
-    keeper(context);
+    administrator(context);
     for (const {
       player,
       tasks: { social },
@@ -312,7 +323,7 @@ export const tasks = {
   },
   /** Ends the day: energy becomes rewards, pets get hungry, and every task can be done again. */
   iterateGame(_, context) {
-    keeper(context);
+    administrator(context);
     const { state } = context;
     for (const { player, tasks: own } of allTasks(state)) {
       if (player.energy >= state.config.rewardEnergyThreshold) {
