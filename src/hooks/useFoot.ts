@@ -1,12 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { Subject } from 'rxjs';
 
 /** Tells where its edges are, unless it is out of sight. */
 export type Foot = (tell: (top: number, bottom: number) => void) => void;
 
 /** The bars and main buttons near the lower edge of the app, or of a dialog: no toast covers them. */
 export const FeetContext = createContext(new Set<Foot>());
+
+export const newFoot = new Subject<void>();
 
 /** For the view that holds them. */
 export function useFoot() {
@@ -22,6 +25,7 @@ export function useFoot() {
       }
     };
     feet.add(foot);
+    newFoot.next();
     return () => {
       feet.delete(foot);
     };

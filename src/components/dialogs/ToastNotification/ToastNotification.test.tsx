@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { FeetContext, type Foot } from '@/hooks/useFoot';
+import { FeetContext, type Foot, newFoot } from '@/hooks/useFoot';
 import { toastError, toastHide } from '@/providers/errors/toasts';
 import { ToastNotification } from './ToastNotification';
 
@@ -37,7 +37,7 @@ test('a toast stands above the bars of its screen, above higher ones of the next
   await act(async () => mockRoot.tell());
   expect(bottom()).toBe(110);
   button = 600;
-  await act(async () => mockRoot.tell());
+  await act(async () => newFoot.next());
   expect(bottom()).toBe(210);
   await act(async () => toastHide());
   jest.useRealTimers();

@@ -3,7 +3,7 @@ import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { BannerMysteryBox } from '@/components/dialogs/BannerMysteryBox/BannerMysteryBox';
-import { FeetContext } from '@/hooks/useFoot';
+import { FeetContext, newFoot } from '@/hooks/useFoot';
 import { root } from '@/navigation/core';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { addToastHost, type Toast, toastHide } from '@/providers/errors/toasts';
@@ -22,7 +22,7 @@ const GAP = 10;
 /** What most toasts take. */
 const HEIGHT = 72;
 
-/** How far what no toast may cover reaches above the lower edge while one is there, also on the next screen. */
+/** How far what no toast may cover reaches above the lower edge while one is there, also if it comes later. */
 function useFloor(toast: Toast | undefined) {
   const feet = useContext(FeetContext);
   const { dimensions } = useDimensions();
@@ -35,7 +35,12 @@ function useFloor(toast: Toast | undefined) {
       for (const tellEdges of feet) tellEdges((top, bottom) => setEdges(held => [...held, { top, bottom }]));
     };
     measure();
-    return root.addListener('state', measure);
+    const arrivals = newFoot.subscribe(measure);
+    const leaveScreens = root.addListener('state', measure);
+    return () => {
+      arrivals.unsubscribe();
+      leaveScreens();
+    };
   }, [toast, feet, windowHeight]);
   return edges
     .toSorted((a, b) => b.bottom - a.bottom)
