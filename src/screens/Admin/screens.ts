@@ -2,7 +2,6 @@ import { innerStack } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as AdminVerify,
   ComingSoon as AdminSendPushNotification,
   ComingSoon as AdminReverification,
   ComingSoon as AdminBlockUser,
@@ -11,5 +10,7 @@ export {
   ComingSoon as AdminAssignRole,
   ComingSoon as AdminNftRoyaleRevokeBan,
 } from '@/components/frame/ComingSoon/ComingSoon';
+
+export { AdminVerifyScreen as AdminVerify } from './AdminVerifyScreen';
 
 export const AdminRoot = innerStack(ROUTES.ADMIN_ROOT);

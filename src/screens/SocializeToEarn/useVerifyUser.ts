@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { VerificationTaskConfig } from '@/api/types';
+import { isPetId, petIdOfLink } from '@/components/pets/PetIdPage/petId';
+import { usePetId } from '@/components/pets/PetIdPage/usePetId';
 import { endOfTask, useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHandler';
 import { useVerifyTask } from '@/hooks/tasks/useVerifyTask';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -11,7 +13,6 @@ import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { waitForDeepLink } from '@/utils/delays';
-import { isPetId, petIdOfLink } from './petId';
 
 /** The code that was sent; none stands for a pet that couldn't be found. */
 type Sent = { token: string | null };
@@ -24,8 +25,8 @@ export function useVerifyUser(link?: string) {
   const { verifyTask, getCurrentVerifySubtask, refetchPlayTasks } = usePlay();
   const { completeVerificationTask, getVerifyTask } = useVerifyTask();
   const { taskWrongState } = useTasksErrorsHandler();
-  const [petId, setPetId] = useState(link && isPetId(link) ? link.toUpperCase() : '');
-  const [error, setError] = useState('');
+  const field = usePetId('socializeToEarn.verifyUser', link && isPetId(link) ? link.toUpperCase() : '');
+  const { petId, setPetId, setError } = field;
   const [isBusy, setIsBusy] = useState(false);
   /** What has got no answer: the check may have ended with it. */
   const unanswered = useRef<Sent>(undefined);
@@ -104,14 +105,8 @@ export function useVerifyUser(link?: string) {
 
   return {
     check,
-    petId,
-    error,
+    field,
     isBusy,
-    type(text: string) {
-      if (!isPetId(text)) return setError(i18n.t('socializeToEarn.verifyUser.regexError'));
-      setPetId(text.toUpperCase());
-      setError('');
-    },
     scan(text: string) {
       const code = petIdOfLink(text);
       if (!code) return toastErrorUnknown('top');

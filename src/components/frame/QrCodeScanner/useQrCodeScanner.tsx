@@ -33,14 +33,21 @@ export function useQrCodeScanner(purpose: QrScannerPurpose, onScanned: (text: st
         }}
       />
     ),
-    scanButton: () =>
+    scanButton: (disabled = false) =>
       isCameraAvailable ? (
         <Pressable
           role="button"
           aria-label={t('qrCodeScanner.title')}
           hitSlop={15}
+          disabled={disabled}
           onPress={() => setIsVisible(true)}
-          style={{ position: 'absolute', zIndex: 5, right: scale(16), top: verticalScale(isIOS ? 13 : 14) }}
+          style={{
+            position: 'absolute',
+            zIndex: 5,
+            right: scale(16),
+            top: verticalScale(isIOS ? 13 : 14),
+            opacity: disabled ? 0.5 : 1,
+          }}
         >
           <Icon name={ICON_NAMES.SCAN} color="secondary" />
         </Pressable>
