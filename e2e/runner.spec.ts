@@ -84,14 +84,38 @@ for (const [what, fault] of [
   });
 }
 
-test('a run that was not recorded says so', async ({ open, control }) => {
+test('a run that ends without a connection is credited once there is one, also after a reload', async ({
+  open,
+  control,
+}) => {
+  test.slow();
   const page = await open({ player: { email, energy: 0 }, size: 'android', route });
   await openGame(page);
-  await control.fail({ operation: 'MarkPlayTaskDone', code: 'INTERNAL_SERVER_ERROR' });
+  const isOnItsWay = page.getByText('What you did is on its way');
+  await control.fail({ operation: 'MarkPlayTaskDone', answer: 'drop' });
+  await control.fail({ operation: 'PlayTaskConfig', answer: 'drop' });
   await tell(page, 'win', good);
   await press(page, 'Finish');
   await expect(heading(page, 'Daily Tasks')).toBeVisible({ timeout: 20_000 });
-  await expect(page.getByText('Unknown error')).toBeVisible();
+  await expect(isOnItsWay).toBeVisible();
+  await page.reload();
+  await page.evaluate(name => openScreen(name), route);
+  await expect(isOnItsWay).toBeVisible();
+  await control.mend();
+  await expect(energy(page, 15)).toBeVisible({ timeout: 40_000 });
+  await expect(isOnItsWay).toHaveCount(0);
+  await expect(page.getByRole('progressbar', { name: 'Energy' }).last()).toHaveAttribute('aria-valuenow', '15');
+  expect(await control.setPlayer({ email })).toMatchObject({ energy: 15 });
+});
+
+test("a run across the end of the day says that it's over, and nothing else", async ({ open, control }) => {
+  const page = await open({ player: { email, energy: 0 }, size: 'android', route });
+  await openGame(page);
+  await control.fail({ operation: 'MarkPlayTaskDone', code: 'TASK_WRONG_STATE' });
+  await tell(page, 'win', good);
+  await press(page, 'Finish');
+  await expect(heading(page, 'Daily Tasks')).toBeVisible();
+  await expect(page.getByText('Task is expired, please try again')).toBeVisible();
 });
 
 test('a paused run goes on with the keyboard, and gives what it has come to when the player leaves', async ({

@@ -35,8 +35,8 @@ export function useNavigation() {
       moves.addListener('beforeRemove', event => event.preventDefault());
     },
 
-    /** The guarded way to the daily tasks. */
-    navigateToTasks(fromStart = false) {
+    /** The guarded way to the daily tasks. Answers whether they are open; otherwise it says why not. */
+    navigateToTasks(fromStart = false): boolean {
       if (isGameInIteration) {
         reset(ROUTES.MAIN);
         const minutes = playContextConfig.iterationTime;
@@ -49,6 +49,7 @@ export function useNavigation() {
       } else if (isGameMaintenance) setIsGameMaintenanceModal(true);
       else if (fromStart) reset(ROUTES.MAIN, ROUTES.PLAY_TASKS);
       else navigate(ROUTES.PLAY_TASKS);
+      return !isGameInIteration && !isGameMaintenance;
     },
     navigateToMint(params?: RouteParams[typeof ROUTES.MINT_PET_RANKS], fresh = false) {
       if (fresh) resetMint();

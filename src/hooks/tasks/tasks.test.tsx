@@ -10,9 +10,9 @@ import { SessionProvider } from '@/providers/SessionProvider/SessionProvider';
 import { useGameTask } from './useGameTask';
 import { useVerifyTask } from './useVerifyTask';
 
-const mockPlayer = { user: { id: 'player-a' } };
+const mockPlayer = { user: { id: 'player-a' }, reloadUser: async () => {} };
 const mockNavigation = {
-  navigateToTasks: jest.fn(),
+  navigateToTasks: jest.fn(() => true),
   navigateToPlaySuccess: jest.fn(),
   replace: jest.fn(),
   isFocused: () => true,
@@ -23,7 +23,7 @@ jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => mockNavigation 
 
 /** The day's run as the server knows it, and what becomes of the next requests. */
 let run: { id: string; status: string } | null;
-let faults: Record<string, ('refused' | 'broken' | 'lost')[]>;
+let faults: Record<string, ('refused' | 'broken' | 'lost' | 'failed')[]>;
 let sent: string[];
 let toasts: (string | undefined)[];
 
@@ -52,6 +52,7 @@ function Providers({ children }: PropsWithChildren) {
     sent.push(operationName);
     const fault = faults[operationName]?.shift();
     if (fault === 'refused') throw refusal('TASK_CREATE_FORBIDDEN');
+    if (fault === 'failed') throw refusal('INTERNAL_SERVER_ERROR');
     if (fault === 'broken') throw new Error('no connection');
     const answer = operations[operationName]();
     if (fault === 'lost') throw new Error('no answer');
@@ -101,18 +102,23 @@ afterEach(async () => {
 
 const result = { points: 1200, lives: 3, collectedFruits: 15 };
 
+/** The next answer, or the failure; nothing while there is none. */
+async function begin(hooks: Awaited<ReturnType<typeof open>>) {
+  let outcome: string | undefined;
+  const say = (text: string) => () => {
+    outcome = text;
+  };
+  await run10s(async () => {
+    await hooks.current.game.createGameTask().then(id => say(id ? 'counts' : 'practice')(), say('failed'));
+  });
+  return outcome;
+}
+
 async function start(before: typeof run, ...creation: (typeof faults)[string]) {
   run = before;
   faults = { CreatePlayTask: creation };
   const hooks = await open();
-  const outcome: string[] = [];
-  await run10s(() =>
-    hooks.current.game.createGameTask({
-      onCompleted: () => outcome.push('counts'),
-      onSanBox: () => outcome.push('practice'),
-      onError: () => outcome.push('failed'),
-    }),
-  );
+  const outcome = await begin(hooks);
   return { outcome, creations: sent.filter(name => name === 'CreatePlayTask').length, hooks };
 }
 
@@ -125,7 +131,7 @@ test.each([
   ['fails at once when the server refuses it', null, ['refused'], 'failed', 1],
 ] as const)('a start %s', async (_, before, creation, expected, times) => {
   const { outcome, creations } = await start(before && task(before.id, before.status), ...creation);
-  expect(outcome).toEqual([expected]);
+  expect(outcome).toBe(expected);
   expect(creations).toBe(times);
   expect(toasts).toEqual([]);
   expect(mockNavigation.navigateToTasks).not.toHaveBeenCalled();
@@ -137,50 +143,72 @@ test.each([
 ])('nothing is begun %s', async (_, change) => {
   faults = { CreatePlayTask: ['broken'] };
   const hooks = await open();
-  const onError = jest.fn();
   await act(async () => {
-    void hooks.current.game.createGameTask({ onError });
+    hooks.current.game.createGameTask().catch(() => {});
     await jest.advanceTimersByTimeAsync(1000);
   });
   await act(async () => void change());
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(sent.filter(name => name === 'CreatePlayTask')).toHaveLength(1);
-  expect(onError).not.toHaveBeenCalled();
 });
 
-test('practice is told as such also to a game that was left meanwhile', async () => {
-  run = task('old', 'CREATED');
-  const hooks = await open();
-  const onSanBox = jest.fn();
-  const created = hooks.current.game.createGameTask({ onSanBox });
-  await leave();
-  await created;
-  expect(onSanBox).toHaveBeenCalledTimes(1);
+test('a run whose beginning got no answer at all is still ours', async () => {
+  const { hooks, outcome } = await start(null, 'lost');
+  faults = { PlayTaskConfig: ['broken', 'broken', 'broken'] };
+  expect([outcome, await begin(hooks), await begin(hooks)]).toEqual(['counts', 'failed', 'counts']);
 });
 
-test('a report counts once, also when its answer is lost', async () => {
+const report = (hooks: Awaited<ReturnType<typeof open>>) => hooks.current.play.reportTask('PLAY', 'run', result);
+const reports = () => sent.filter(name => name === 'MarkPlayTaskDone').length;
+
+test('a report goes out until it is settled, and counts once, also when its answer is lost', async () => {
   const { hooks } = await start(null);
-  faults = { MarkPlayTaskDone: ['broken', 'lost'] };
-  const done = await run10s(() => hooks.current.game.markGameTaskDone(result));
+  faults = { MarkPlayTaskDone: ['broken', 'failed', 'lost'] };
+  let done: unknown;
+  await act(async () => {
+    void report(hooks).then(task => (done = task));
+    await jest.advanceTimersByTimeAsync(5000);
+  });
+  expect(hooks.current.play.unsentTasks).toEqual(['run']);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(done).toMatchObject({ id: 'run', status: 'COMPLETED', energyRewarded: 25 });
-  expect(sent.filter(name => name === 'MarkPlayTaskDone')).toHaveLength(2);
-  expect(hooks.current.play.playTask?.currentTask?.status).toBe('COMPLETED');
+  expect(reports()).toBe(3);
+  expect(hooks.current.play).toMatchObject({ unsentTasks: [], playTask: { currentTask: { status: 'COMPLETED' } } });
   expect(toasts).toEqual([]);
 });
 
-test('what was not recorded is told, and what became of a lost report is found later', async () => {
+test('what the app was closed over goes out when its player is back, and only then', async () => {
   const { hooks } = await start(null);
-  expect(await run10s(() => hooks.current.game.markGameTaskDone(result, true))).toBe(false);
-  faults = { MarkPlayTaskDone: ['broken', 'broken', 'broken'] };
-  expect(await run10s(() => hooks.current.game.markGameTaskDone(result))).toBe(false);
-  expect(toasts).toEqual([expect.stringContaining('internet')]);
-  run = task('run', 'FAILED');
-  sent = [];
-  expect(await run10s(() => hooks.current.game.markGameTaskDone(result))).toMatchObject({ status: 'FAILED' });
-  const others = await open();
-  expect(await run10s(() => others.current.game.markGameTaskDone(result))).toBe(false);
-  expect(toasts).toEqual([expect.stringContaining('internet'), 'Please try again']);
-  expect(sent).not.toContain('MarkPlayTaskDone');
+  faults = { PlayTaskConfig: Array(9).fill('broken') };
+  await act(async () => {
+    report(hooks).catch(() => {});
+    await jest.advanceTimersByTimeAsync(1000);
+  });
+  await leave();
+  await setSessionToken('Bo');
+  mockPlayer.user = { id: 'player-b' };
+  faults = {};
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(reports()).toBe(0);
+  await leave();
+  await setSessionToken('Ann');
+  mockPlayer.user = { id: 'player-a' };
+  const back = await open();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(reports()).toBe(1);
+  expect(back.current.play.playTask?.currentTask?.status).toBe('COMPLETED');
+  await leave();
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([reports(), toasts]).toEqual([1, []]);
+});
+
+test('a report that comes after the day says so', async () => {
+  const { hooks } = await start(null);
+  run = task('next', 'CREATED');
+  expect(await run10s(() => report(hooks))).toBeUndefined();
+  expect(reports()).toBe(0);
 });
 
 test('each way in which a check fails to begin has its own answer', async () => {

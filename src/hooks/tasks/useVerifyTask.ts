@@ -9,9 +9,10 @@ import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError } from '@/providers/errors/toasts';
 import { useRecord } from '@/providers/loaders/useRecord';
+import { endOfTask } from '@/providers/PlayProvider/endOfTask';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import { endOfTask, useTasksErrorsHandler } from './useTasksErrorsHandler';
+import { useTasksErrorsHandler } from './useTasksErrorsHandler';
 
 type CreateOptions = {
   onCompleted: () => void;

@@ -1024,6 +1024,7 @@ export const id = {
       VERIFY_button1: 'Lanjutkan Pencarian',
       VERIFY_button2: 'Temukan Hewan Lain',
       completedEnergy: '{{energyRewarded}} / {{maxEnergyReward}} Energi yang Dikumpulkan',
+      unsent: 'Hasil Anda sedang dikirim. Hasil akan terkirim begitu ada koneksi',
       SHARE_failed_title: 'Postingan Anda Tidak Lolos Verifikasi',
       SHARE_failed_text:
         'Saat memeriksa postingan Anda, pengguna lain tidak dapat menemukan atau melihat Pet ID Anda. Kami juga sudah memeriksanya dan tidak dapat memverifikasinya. Sayangnya, Anda tidak akan menerima energi dari tugas ini hari ini. Mohon lebih teliti lain kali',

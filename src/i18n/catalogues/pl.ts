@@ -1015,6 +1015,7 @@ export const pl = {
       VERIFY_button1: 'Kontynuuj wyszukiwanie',
       VERIFY_button2: 'Znajdź inne zwierzaki',
       completedEnergy: '{{energyRewarded}} / {{maxEnergyReward}} Zebrana energia',
+      unsent: 'Twój wynik jest w drodze. Zostanie wysłany, gdy tylko pojawi się połączenie',
       SHARE_failed_title: 'Twój post nie przeszedł weryfikacji',
       SHARE_failed_text:
         'Podczas weryfikacji Twojego posta inni użytkownicy nie znaleźli Pet ID albo nie mogli go odczytać. My też obejrzeliśmy ten post i nie udało się go zweryfikować. Niestety nie otrzymasz dziś energii za to zadanie. Następnym razem zwróć na to uwagę',

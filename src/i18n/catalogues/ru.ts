@@ -1012,6 +1012,7 @@ export const ru = {
       VERIFY_button1: 'Перейти к заданию',
       VERIFY_button2: 'Перейти к заданию',
       completedEnergy: 'Собрано энергии: {{energyRewarded}} / {{maxEnergyReward}}',
+      unsent: 'Ваш результат в пути. Он будет отправлен, как только появится связь',
       SHARE_failed_title: 'Ваша публикация не прошла проверку',
       SHARE_failed_text:
         'Другие игроки не нашли или не смогли разобрать ваш Pet ID. К сожалению, сегодня это задание не принесет энергии',

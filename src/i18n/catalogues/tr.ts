@@ -1018,6 +1018,7 @@ export const tr = {
       VERIFY_button1: 'Bulma Görevine Devam Et',
       VERIFY_button2: 'Evcil Hayvan Bul',
       completedEnergy: '{{energyRewarded}} / {{maxEnergyReward}} Enerji Toplandı',
+      unsent: 'Sonucunuz yolda. Bağlantı kurulur kurulmaz gönderilecek',
       SHARE_failed_title: 'Gönderiniz Doğrulanmadı',
       SHARE_failed_text:
         'Diğer kullanıcılar gönderinizi doğrularken Evcil Hayvan Kimliğinizi bulamadı veya göremedi. Gönderiye biz de baktık ama doğrulayamadık. Maalesef bugün bu görevden Enerji alamayacaksınız. Lütfen bir dahaki sefere daha dikkatli olun',

@@ -12,6 +12,7 @@ import { POLL_INTERVAL, useGameIterationStatus } from './useGameIterationStatus'
 import { useNextRound } from './useNextRound';
 import { usePetsEstimatedGameRewardData } from './usePetsEstimatedGameRewardData';
 import { usePlayTasks } from './usePlayTasks';
+import { useTaskReports } from './useTaskReports';
 
 /** The minutes that counting the rewards of a day takes. */
 export const playContextConfig = { iterationTime: '10-15' };
@@ -20,7 +21,8 @@ type Tasks = ReturnType<typeof usePlayTasks>;
 type Reward = ReturnType<typeof usePetsEstimatedGameRewardData>;
 
 export type PlayContextValue = Tasks &
-  Reward & {
+  Reward &
+  ReturnType<typeof useTaskReports> & {
     /** The player's pets; none until they have loaded. */
     pets: Pet[] | undefined;
     /** The pets that play, in the player's order. */
@@ -71,6 +73,8 @@ const PlayContext = createContext<PlayContextValue>({
   playTask: null,
   setPlayTask: () => {},
   updatePlayTask: () => {},
+  unsentTasks: [],
+  reportTask: async () => undefined,
   isAllDead: false,
   isSomeDead: false,
   setIsAllDead: () => {},
@@ -96,6 +100,7 @@ export function PlayProvider({ children }: { children: ReactNode }) {
   const player = usePlayer();
   const ranks = useRanks();
   const tasks = usePlayTasks();
+  const reports = useTaskReports(tasks);
   const reward = usePetsEstimatedGameRewardData();
   const gameIterationStatus = useGameIterationStatus(player !== undefined);
   const isGameInIteration = gameIterationStatus !== GAME_ITERATION_STATUS.COMPLETED;
@@ -119,6 +124,7 @@ export function PlayProvider({ children }: { children: ReactNode }) {
       <PlayContext
         value={{
           ...tasks,
+          ...reports,
           ...reward,
           pets,
           playablePets,

@@ -4,7 +4,7 @@ import { fetchRecord, mutate } from '@/api/requests';
 import { moveTaskDoneParameters } from '@/api/taskDone';
 import type { MoveTask } from '@/api/types';
 import { persist } from '@/hooks/tasks/persist';
-import { endOfTask, TaskOverError } from '@/hooks/tasks/useTasksErrorsHandler';
+import { endOfTask, TaskOverError } from '@/providers/PlayProvider/endOfTask';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { SessionOverError } from '@/utils/graphqlErrors';

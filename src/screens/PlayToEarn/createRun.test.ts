@@ -1,5 +1,6 @@
 import type { AppMessage } from '@/components/frame/UnityWrapper/bridge';
-import type { DonePlayTask, GameResult } from '@/hooks/tasks/useGameTask';
+import { TaskOverError } from '@/providers/PlayProvider/endOfTask';
+import type { DonePlayTask, GameResult } from '@/providers/PlayProvider/taskReports';
 import { createRun } from './createRun';
 
 type Answer<Value> = { resolve: (value: Value) => void; reject: (failure: unknown) => void };
@@ -17,12 +18,14 @@ const resultOf = ({ score, countEatenFruits, lives }: typeof first): GameResult 
 function open() {
   const run = createRun();
   const sent: AppMessage['message'][] = [];
-  const creations: Answer<boolean>[] = [];
-  const reports: (Answer<DonePlayTask | false> & { result: GameResult })[] = [];
+  const creations: Answer<string | undefined>[] = [];
+  const reports: (Answer<DonePlayTask | undefined> & { id: string; result: GameResult })[] = [];
+  const told: unknown[] = [];
   run.connect({ send: ({ message }) => sent.push(message), getLaunchData: () => ({}) });
   run.reportTo({
     create: () => new Promise((resolve, reject) => creations.push({ resolve, reject })),
-    report: result => new Promise((resolve, reject) => reports.push({ resolve, reject, result })),
+    report: (id, result) => new Promise((resolve, reject) => reports.push({ resolve, reject, id, result })),
+    tell: failure => told.push(failure),
   });
   const tell = (message: string, messageBody = {}) => run.handleOnMessage({ message, messageBody });
   const load = async () => {
@@ -36,6 +39,7 @@ function open() {
     sent,
     creations,
     reports,
+    told,
     tell,
     load,
     /** Until the player runs. */
@@ -77,14 +81,14 @@ test('a page loads, is counted in, and plays; the bar is full only when the page
 test.each(['creation first', 'end first', 'press first'])('an end is reported once and shown: %s', async order => {
   const { run, state, creations, reports, tell, play } = open();
   await play();
-  if (order === 'creation first') creations[0]!.resolve(false);
+  if (order === 'creation first') creations[0]!.resolve('run');
   tell('win', first);
   expect(state()).toMatchObject({ gameState: 'win', modalVisible: true, isPractice: false });
   if (order === 'press first') void run.onModalAccept();
   await settled();
   if (order !== 'creation first') {
     expect(reports).toEqual([]);
-    creations[0]!.resolve(false);
+    creations[0]!.resolve('run');
     await settled();
   }
   if (order !== 'press first') void run.onModalAccept();
@@ -101,7 +105,7 @@ test('a paused run goes on, or ends with what it has come to', async () => {
   await play();
   tell('fruit-pause', { ...later, lives: 3 });
   expect(state()).toMatchObject({ gameState: 'pause', gameData: { points: 3, lives: 3 } });
-  creations[0]!.resolve(false);
+  creations[0]!.resolve('run');
   await settled();
   expect(state()).toMatchObject({ gameState: 'pause', modalVisible: true });
   run.handleOnDismiss();
@@ -117,13 +121,12 @@ test('a paused run goes on, or ends with what it has come to', async () => {
 });
 
 test.each([
-  ['recorded', [task]],
-  ['recorded in a second try', [false, task]],
-  ['not recorded', [false, false]],
-] as const)('the first end settles the run, which is %s', async (_, answers) => {
+  ['recorded', task],
+  ['not recorded', undefined],
+])('the first end settles the run, which is %s', async (_, answer) => {
   const { run, state, creations, reports, tell, play } = open();
   await play();
-  creations[0]!.resolve(false);
+  creations[0]!.resolve('run');
   tell('loose', first);
   tell('fruit-pause', later); // the page has lost the focus to the dialog
   expect(state()).toMatchObject({ gameState: 'loose', gameData: resultOf(first), isPractice: false });
@@ -134,23 +137,21 @@ test.each([
     expect(state()).toMatchObject({ gameData: resultOf(later), isPractice: true });
   }
   void run.onModalAccept();
-  for (const [index, answer] of answers.entries()) {
-    await settled();
-    reports[index]!.resolve(answer);
-  }
   await settled();
-  expect(reports.map(({ result }) => result)).toEqual(answers.map(() => resultOf(first)));
-  const isRecorded = answers.at(-1) === task;
-  expect(state().wayOut).toEqual({ result: isRecorded ? { task, gameResult: resultOf(first) } : undefined });
+  expect(reports.map(({ id, result }) => [id, result])).toEqual([['run', resultOf(first)]]);
+  reports[0]!.resolve(answer);
+  await settled();
+  const failure = expect.any(TaskOverError);
+  expect(state().wayOut).toEqual(answer ? { result: { task, gameResult: resultOf(first) } } : { failure });
 });
 
 test.each(['before the end', 'under the dialog'])('practice, known %s, reports nothing', async moment => {
   const { run, state, creations, reports, tell, play } = open();
   await play();
-  if (moment === 'before the end') creations[0]!.resolve(true);
+  if (moment === 'before the end') creations[0]!.resolve(undefined);
   await settled();
   tell('win', first);
-  if (moment === 'under the dialog') creations[0]!.resolve(true);
+  if (moment === 'under the dialog') creations[0]!.resolve(undefined);
   await settled();
   expect(state()).toMatchObject({ gameState: 'win', isPractice: true });
   void run.onModalAccept();
@@ -159,24 +160,25 @@ test.each(['before the end', 'under the dialog'])('practice, known %s, reports n
   expect(state().wayOut).toEqual({});
 });
 
-test('a player waits 30 seconds at most, and a later answer changes nothing', async () => {
-  const { run, state, creations, reports, tell, play } = open();
+test('a player waits 10 seconds at most, and is told later if nothing was recorded', async () => {
+  const { run, state, creations, reports, told, tell, play } = open();
   await play();
   tell('win', first);
   void run.onModalAccept();
-  await jest.advanceTimersByTimeAsync(20_000);
-  creations[0]!.resolve(false);
-  await jest.advanceTimersByTimeAsync(9999);
+  await jest.advanceTimersByTimeAsync(5000);
+  creations[0]!.resolve('run');
+  await jest.advanceTimersByTimeAsync(4999);
   expect(state().wayOut).toBeUndefined();
   await jest.advanceTimersByTimeAsync(1);
   const { wayOut } = state();
-  expect(wayOut).toEqual({ failure: expect.any(Error) });
-  reports[0]!.resolve(task);
+  expect(wayOut).toEqual({});
+  reports[0]!.resolve(undefined);
   await settled();
   expect(state().wayOut).toBe(wayOut);
+  expect(told).toEqual([expect.any(TaskOverError)]);
 });
 
-test('a creation that fails leads away before the run, and not out of it', async () => {
+test('a creation that fails leads away before the run; later it is tried again at the end', async () => {
   const failure = new Error('refused');
   const early = open();
   await early.load();
@@ -192,12 +194,14 @@ test('a creation that fails leads away before the run, and not out of it', async
   tell('loose', first);
   void run.onModalAccept();
   await settled();
+  creations[1]!.resolve('run');
+  await settled();
   reports[0]!.resolve(task);
   await settled();
   expect(state().wayOut?.result?.task).toBe(task);
 });
 
-test('a page that fails begins anew from the loader, after the creation that is under way', async () => {
+test('a page that fails begins anew from the loader, and the run counts on', async () => {
   const { run, state, sent, creations, tell, load, play } = open();
   await play();
   tell('error', { error: 'Out of memory' });
@@ -230,21 +234,19 @@ test('a page that was missed goes on when it speaks again; one that has failed d
   expect(state()).toMatchObject({ errorModal: true, phase: 'loading' });
 });
 
-test('who leaves a failed page comes to the tasks, and a lost report goes out once more', async () => {
+test('who leaves a failed page comes to the tasks at once; what the page has told before counts', async () => {
   const { run, state, creations, reports, tell, play } = open();
   await play();
-  creations[0]!.resolve(false);
-  tell('win', first);
-  await settled();
-  reports[0]!.resolve(false);
-  tell('error', { error: 'Out of memory' });
+  creations[0]!.resolve('run');
+  tell('fruit-pause', first);
   run.handleOnDismiss();
-  expect(state().phase).toBe('loading'); // nothing is left to play on
+  tell('error', { error: 'Out of memory' });
+  expect(state().phase).toBe('loading');
   run.errorModalClose();
   expect(state()).toMatchObject({ phase: 'leaving', errorModal: false, wayOut: {} });
   await settled();
-  expect(reports).toHaveLength(2);
-  reports[1]!.resolve(task);
+  expect(reports.map(({ result }) => result)).toEqual([resultOf(first)]);
+  reports[0]!.resolve(task);
   await settled();
   expect(state().wayOut).toEqual({});
 });

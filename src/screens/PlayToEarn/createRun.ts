@@ -1,12 +1,13 @@
 import type { GameMessage } from '@/components/frame/UnityWrapper/bridge';
 import { createGame, type GameState, newGame } from '@/components/frame/UnityWrapper/createGame';
 import { P2E_STATUS } from '@/components/frame/UnityWrapper/runnerGame';
-import type { DonePlayTask, GameResult } from '@/hooks/tasks/useGameTask';
+import { TaskOverError } from '@/providers/PlayProvider/endOfTask';
+import type { DonePlayTask, GameResult } from '@/providers/PlayProvider/taskReports';
 import { within } from '@/utils/delays';
 import { createStore } from '@/utils/store';
 
-/** So long a player waits at most for what a run has earned. */
-const PATIENCE = 30_000;
+/** So long a player waits at most for what a run has earned. Later, the card of the task tells. */
+const PATIENCE = 10_000;
 
 /** Where a run leads: to its result or, without one, to the tasks, with a failure that hasn't been told yet. */
 export type WayOut = { result?: { task: DonePlayTask; gameResult: GameResult }; failure?: unknown };
@@ -30,10 +31,12 @@ const start: RunState = {
 };
 
 type Server = {
-  /** Begins the day's run, and answers whether it was played before. Rejects when it may not have begun. */
-  create: () => Promise<boolean>;
-  /** Never rejects: a failure has been told. */
-  report: (result: GameResult) => Promise<DonePlayTask | false>;
+  /** Begins the day's run, and answers its id; none for practice. When it rejects, it may have begun all the same. */
+  create: () => Promise<string | undefined>;
+  /** Answers the task as it ended, whenever that is; none when it can't be ended any more. */
+  report: (id: string, result: GameResult) => Promise<DonePlayTask | undefined>;
+  /** Tells of a failure after which the player has left. */
+  tell: (failure: unknown) => void;
 };
 
 const figure = (value: unknown) => (typeof value === 'number' ? value : 0);
@@ -47,39 +50,40 @@ export function createRun() {
   const { getState, change } = store;
   let server: Server;
 
-  /** Whether what is played counts, once the server has said so. */
-  let counts = Promise.resolve(true);
-  let end: { gameResult: GameResult; counts: Promise<boolean>; task: Promise<DonePlayTask | false> } | undefined;
+  /** The day's run, once the server has said so. It counts until its first end, however often the page is loaded. */
+  let begun = Promise.resolve<string | undefined>(undefined);
+  let end: Promise<WayOut> | undefined;
 
   const goTo = (wayOut: WayOut) => change({ phase: 'leaving', modalVisible: false, errorModal: false, wayOut });
 
-  async function create(attempt: number) {
+  async function begin(attempt: number) {
     try {
-      const isPractice = await server.create();
-      if (isPractice || !end) change({ isPractice });
-      return !isPractice;
+      const id = await server.create();
+      if (!id || !end) change({ isPractice: !id });
+      return id;
     } catch (failure) {
       const { phase, errorModal, renderAttempt } = getState();
       const isAwaited = (phase === 'loading' || phase === 'countdown') && !errorModal;
       if (isAwaited && attempt === renderAttempt) goTo({ failure });
-      return true; // it may have begun all the same
+      throw failure;
     }
   }
 
-  function settle() {
-    const gameResult = getState().gameData;
-    return (end ??= {
-      gameResult,
-      counts,
-      task: counts.then(isCounted => isCounted && server.report(gameResult)),
-    });
+  async function settle(gameResult: GameResult): Promise<WayOut> {
+    try {
+      const id = await begun.catch(() => server.create());
+      if (!id) return {};
+      const task = await server.report(id, gameResult);
+      return task ? { result: { task, gameResult } } : { failure: new TaskOverError() };
+    } catch (failure) {
+      return { failure };
+    }
   }
 
-  async function finish(): Promise<WayOut> {
-    const { gameResult, counts: isCounted, task } = settle();
-    if (!(await isCounted)) return {};
-    const done = (await task) || (await server.report(gameResult));
-    return { result: done ? { task: done, gameResult } : undefined };
+  /** Leads to the tasks without waiting for what becomes of the run. */
+  function leave() {
+    goTo({});
+    void end?.then(({ failure }) => failure && server.tell(failure));
   }
 
   function stop(gameState: RunState['gameState'], { score, lives, countEatenFruits }: GameMessage['messageBody']) {
@@ -90,13 +94,16 @@ export function createRun() {
     const gameData = { points: figure(score), lives: figure(lives), collectedFruits: figure(countEatenFruits) };
     const isPractice = before.isPractice || end !== undefined;
     change({ gameState, gameData, modalVisible: true, isPractice });
-    if (gameState !== P2E_STATUS.ON_PAUSE && !isPractice) settle();
+    if (gameState !== P2E_STATUS.ON_PAUSE && !isPractice) end = settle(gameData);
   }
 
   const game = createGame(store, {
     onReady() {
+      if (end) return;
       const { renderAttempt } = getState();
-      if (!end) counts = counts.then(() => create(renderAttempt));
+      const anew = () => begin(renderAttempt);
+      begun = begun.then(id => id ?? anew(), anew);
+      begun.catch(() => {}); // at the end it is tried once more
     },
     'fruit-pause': body => stop(P2E_STATUS.ON_PAUSE, body),
     loose: body => stop(P2E_STATUS.LOOSE, body),
@@ -114,8 +121,10 @@ export function createRun() {
     async onModalAccept() {
       if (getState().phase === 'leaving') return;
       change({ phase: 'leaving', modalVisible: false });
-      const late = { failure: new Error('The run was not recorded in time') };
-      goTo((await within(PATIENCE, finish())) ?? late);
+      end ??= settle(getState().gameData);
+      const wayOut = await within(PATIENCE, end);
+      if (wayOut) goTo(wayOut);
+      else leave();
     },
     /** Its second button. */
     handleOnDismiss() {
@@ -123,10 +132,11 @@ export function createRun() {
       game.playOn();
     },
 
-    /** The error dialog's button to leave. */
+    /** The error dialog's button to leave. What the page has told before it failed counts. */
     errorModalClose() {
-      if (end) void finish(); // sends a lost report once more
-      goTo({});
+      const { gameData, isPractice } = getState();
+      if (gameData.points && !isPractice) end ??= settle(gameData);
+      leave();
     },
   };
 }

@@ -5,36 +5,24 @@ import { useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHandler';
 import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
 import { useNavigation } from '@/hooks/useNavigation';
 import { ROUTES } from '@/navigation/routes';
-import { toastErrorUnknown } from '@/providers/errors/toasts';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { createRun, type WayOut } from './createRun';
 
 /** Joins the run of the calling screen with the server and what follows. */
 export function usePlayToEarnProgress() {
   const { replace, navigateToTasks } = useNavigation();
-  const { taskWrongState } = useTasksErrorsHandler();
-  const { createGameTask, markGameTaskDone } = useGameTask();
+  const { taskWrongState, taskFailed } = useTasksErrorsHandler();
+  const { createGameTask } = useGameTask();
+  const { reportTask } = usePlay();
   const [run] = useState(createRun);
   const state = useSyncExternalStore(run.subscribe, run.getState);
 
-  async function create() {
-    let isPractice = false;
-    let problem: unknown;
-    await createGameTask({
-      onSanBox() {
-        isPractice = true;
-      },
-      onError(failure) {
-        problem = failure;
-      },
-    });
-    if (problem) throw problem;
-    return isPractice;
-  }
-  const latest = useEffectEvent(() => ({ create, report: markGameTaskDone }));
+  const latest = useEffectEvent(() => ({ createGameTask, reportTask, taskFailed }));
   useEffect(() => {
     run.reportTo({
-      create: () => latest().create(),
-      report: gameResult => latest().report(gameResult),
+      create: () => latest().createGameTask(),
+      report: (id, result) => latest().reportTask('PLAY', id, result),
+      tell: failure => latest().taskFailed(failure),
     });
   }, [run]);
 
@@ -57,8 +45,9 @@ export function usePlayToEarnProgress() {
         },
       });
     }
+    if (taskWrongState(failure, true)) return;
     navigateToTasks(true);
-    if (failure && !taskWrongState(failure)) toastErrorUnknown();
+    if (failure) taskFailed(failure);
   });
   useEffect(() => {
     if (wayOut) leave(wayOut);

@@ -54,13 +54,13 @@ export function PlayTasksActiveScreen({ route }: ScreenProps<typeof ROUTES.PLAY_
                 {verify && <TaskCard kind="VERIFY" look={verify} busy={busy} onPress={tasks.openVerify} />}
                 <TaskCard
                   kind="MOVE"
-                  look={moveLook(tasksConfig.moveTaskConfig)}
+                  look={moveLook(tasksConfig.moveTaskConfig, tasks.isUnsent(tasksConfig.moveTaskConfig))}
                   busy={busy}
                   onPress={tasks.openMove}
                 />
                 <TaskCard
                   kind="PLAY"
-                  look={playLook(tasksConfig.playTaskConfig)}
+                  look={playLook(tasksConfig.playTaskConfig, tasks.isUnsent(tasksConfig.playTaskConfig))}
                   busy={busy}
                   onPress={tasks.openPlay}
                 />

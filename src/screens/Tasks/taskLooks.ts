@@ -18,6 +18,8 @@ export type TaskLook = {
   /** What the card's button says, if it has one. */
   button?: TextKey;
   isEnergyCollected: boolean;
+  /** It's over, and on its way to the server. */
+  isUnsent?: boolean;
 };
 
 export const taskPictures: Record<TaskKind, FC> = { SHARE: Share, VERIFY: Verify, MOVE: Move, PLAY: Play };
@@ -53,25 +55,29 @@ export function verifyLook(config: VerificationTaskConfig): TaskLook | undefined
   };
 }
 
-export function moveLook({ canStart, maxEnergyReward, currentTask }: MoveTaskConfig): TaskLook {
+/** `isUnsent`: the walk is over, and the server will hear of it. */
+export function moveLook({ canStart, maxEnergyReward, currentTask }: MoveTaskConfig, isUnsent = false): TaskLook {
   const status = canStart ? undefined : shown(currentTask?.status);
   return {
     status,
     energyRewarded: currentTask?.energyRewarded ?? 0,
     maxEnergyReward,
-    button: status ? undefined : 'playScreen.playCards.MOVE_button',
+    button: status || isUnsent ? undefined : 'playScreen.playCards.MOVE_button',
     isEnergyCollected: status !== undefined,
+    isUnsent,
   };
 }
 
-export function playLook({ canStart, maxEnergyReward, currentTask }: PlayTaskConfig): TaskLook {
+export function playLook({ canStart, maxEnergyReward, currentTask }: PlayTaskConfig, isUnsent = false): TaskLook {
   // A game that was begun and never reported is lost.
   const status = currentTask?.status === 'CREATED' ? 'FAILED' : currentTask?.status;
+  const isKnown = !canStart && !isUnsent;
   return {
-    status: canStart ? undefined : status,
+    status: isKnown ? status : undefined,
     energyRewarded: currentTask?.energyRewarded ?? 0,
     maxEnergyReward,
     button: 'playScreen.playCards.PLAY_button',
-    isEnergyCollected: !canStart && status !== undefined,
+    isEnergyCollected: isKnown && status !== undefined,
+    isUnsent,
   };
 }

@@ -13,7 +13,7 @@ import { playLook, type TaskKind } from './taskLooks';
 export function usePlayTasksActive(isShareDone: boolean) {
   const { navigate, isFocused, setParams } = useNavigation();
   const { user, reloadUser } = useUser();
-  const { socialTask, refetchEnergyReward } = usePlay();
+  const { socialTask, refetchEnergyReward, unsentTasks } = usePlay();
   const { refetchPlayTasks, ...tasks } = useGetPlayTasks();
   const { getSocialTask } = useGetSocialTask();
   const { getVerifyTask, createVerifyTask } = useVerifyTask();
@@ -62,6 +62,8 @@ export function usePlayTasksActive(isShareDone: boolean) {
     },
     reload: () => refetchPlayTasks(true),
     busy,
+    isUnsent: ({ currentTask }: { currentTask: { id: string } | null }) =>
+      currentTask !== null && unsentTasks.includes(currentTask.id),
     isConnected,
     showShareResult: () => showShareResult(),
 

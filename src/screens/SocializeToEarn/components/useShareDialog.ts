@@ -4,11 +4,12 @@ import { MARK_SOCIAL_TASK_AS_COMPLETED } from '@/api/documents/tasks';
 import { mutate } from '@/api/requests';
 import type { SocialTask } from '@/api/types';
 import { useGetSocialTask } from '@/hooks/tasks/useGetSocialTask';
-import { TaskOverError, useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHandler';
+import { useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHandler';
 import { useVerifyTask } from '@/hooks/tasks/useVerifyTask';
 import { useNavigation } from '@/hooks/useNavigation';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { TaskOverError } from '@/providers/PlayProvider/endOfTask';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { waitForNavigation } from '@/utils/delays';
 
