@@ -17,8 +17,11 @@ export async function fetchRecord<Data, Variables extends OperationVariables>(
   return data as Data;
 }
 
-/** When the server was last asked to change something. */
+/** When the server was last asked to change something, or a payment went over the chain. */
 let changedAt = -Infinity;
+export const noteChange = () => {
+  changedAt = Date.now();
+};
 
 /** Whether a screen that opens may show what was asked for at that time. */
 export const isFresh = (askedAt: number) => askedAt > changedAt && Date.now() - askedAt < 5000;
@@ -34,6 +37,6 @@ export async function mutate<Data, Variables extends OperationVariables>(
     const { data } = await client.mutate({ mutation, variables } as ApolloClient.MutateOptions<Data, Variables>);
     return data as Data;
   } finally {
-    if (!isNotice) changedAt = Date.now(); // also after a failure: it may have been done
+    if (!isNotice) noteChange(); // also after a failure: it may have been done
   }
 }

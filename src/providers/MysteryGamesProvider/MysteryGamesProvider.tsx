@@ -1,22 +1,59 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import type { TypedDocumentNode } from '@apollo/client';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import {
+  GET_BREEDING_PET_DRAFTS,
+  GET_MYSTERY_LIKES_GAME_STATS,
+  GET_NFT_ROYAL_GAME_CONFIG,
+} from '@/api/documents/duels';
+import {
+  GET_LUCKY_STRIKE_GAME_CONFIG,
+  GET_QUANTUM_SPIN_GAME_CONFIG,
+  GET_QUANTUM_SPIN_GAME_PRIZES,
+  GET_TOKEN_TELLER_GAME_CONFIG,
+} from '@/api/documents/rounds';
+import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { usePlayer } from '@/providers/AppStateProvider/AppStateProvider';
-import { useBreedingPetDrafts } from './useBreedingPetDrafts';
-import { useGamesState } from './useGamesState';
+import { useRecord } from '@/providers/loaders/useRecord';
+import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import { forgetBegun, restoreBegun } from './begun';
 
-type MysteryGamesContextValue = ReturnType<typeof useBreedingPetDrafts> & ReturnType<typeof useGamesState>;
+/** What the games show first, so that they open with it. */
+const records: TypedDocumentNode<unknown, object>[] = [
+  GET_MYSTERY_LIKES_GAME_STATS,
+  GET_BREEDING_PET_DRAFTS,
+  GET_NFT_ROYAL_GAME_CONFIG,
+  GET_LUCKY_STRIKE_GAME_CONFIG,
+  GET_QUANTUM_SPIN_GAME_CONFIG,
+  GET_QUANTUM_SPIN_GAME_PRIZES,
+  GET_TOKEN_TELLER_GAME_CONFIG,
+];
 
-const MysteryGamesContext = createContext<MysteryGamesContextValue | undefined>(undefined);
-
-export function useMysteryGames(): MysteryGamesContextValue {
-  const value = useContext(MysteryGamesContext);
-  if (!value) throw new Error('useMysteryGames must be within MysteryGamesProvider');
-  return value;
+/** Keeps a record for the screens that ask for it with "cache-and-network"; fetches it unless somebody has. */
+function Kept({ query }: { query: (typeof records)[number] }) {
+  const { data, visit } = useRecord(query, {}, { isActive: false, fetchPolicy: 'cache-and-network' });
+  const load = useEffectEvent(() => {
+    if (!data) void visit();
+  });
+  useEffect(() => load(), []);
+  return null;
 }
 
-/** What the games against other players share. */
+/** What the games against other players need before they open, and what a player has begun in them. */
 export function MysteryGamesProvider({ children }: { children: ReactNode }) {
+  const { sessionToken, isLoaded } = useSession();
   const player = usePlayer();
-  const drafts = useBreedingPetDrafts(player !== undefined);
-  const state = useGamesState(player?.id);
-  return <MysteryGamesContext value={{ ...drafts, ...state }}>{children}</MysteryGamesContext>;
+  const { isSplashAnimationComplete } = useAppLoading();
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    if (sessionToken) void restoreBegun();
+    else forgetBegun();
+  }, [isLoaded, sessionToken]);
+
+  return (
+    <>
+      {children}
+      {player && isSplashAnimationComplete && records.map((query, index) => <Kept key={index} query={query} />)}
+    </>
+  );
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { noteChange } from '@/api/requests';
 import type { Payment } from './payments/payment';
 import { openPayments, type Payments } from './payments/payments';
 import type { Wallet } from './types';
@@ -22,10 +23,13 @@ export function usePayments(
       address: wallet.address,
       chainId,
       chain: library.openChain(wallet, provider, chainId),
-      onEnded: setEndedPayment,
+      onEnded(payment) {
+        noteChange();
+        setEndedPayment(payment);
+      },
       isShowing,
     });
-    setPayments({ ...opened, pay: request => waitFor(opened.pay(request)) });
+    setPayments({ ...opened, pay: request => waitFor(opened.pay(request).finally(noteChange)) });
     const shown = onShown(() => void opened.acknowledge());
     return () => {
       shown.unsubscribe();

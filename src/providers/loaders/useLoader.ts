@@ -6,6 +6,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { reuse } from '@/utils/records';
+import { type Question as Asked, findCircle, joinCircle, peekInto, type Request, sendInto } from './circles';
 import { every } from './every';
 import { onReturn } from './onReturn';
 
@@ -21,11 +22,7 @@ export type LoaderOptions = {
   onError?: OnError;
 };
 
-type Source<Value> = {
-  /** Another filter or another record has another key. */
-  key: string;
-  /** Of many requests, it sends no more than are wanted. */
-  load: (isWanted: () => boolean) => Promise<Value>;
+type Source<Value> = Asked<Value> & {
   /** What may be shown until the answer comes. */
   peek?: () => Value | null;
   /** Brings what is shown up to date with an answer that nobody sees come. Without it, the answer takes its place. */
@@ -48,16 +45,9 @@ type State<Value> = {
 };
 
 /** Lives outside React, so that an answer meets the state of its own time and not that of its question. */
-function createLoader<Value>() {
-  let state: State<Value> = {
-    held: undefined,
-    awaited: undefined,
-    settled: undefined,
-    refreshing: undefined,
-    isExtending: false,
-    isExtensionFailed: false,
-  };
-  let question: Question<Value>;
+function createLoader<Value>(owner: unknown, source: Source<Value>) {
+  let question: Question<Value> = { ...source, onError: errorsHandler };
+  let circle = findCircle(owner, source);
   let isOpen = false;
   let asked = 0;
   let answered = 0;
@@ -65,8 +55,19 @@ function createLoader<Value>() {
   /** The request that the held value began with; if it came before `anew`, the next answer takes its place. */
   let start = 0;
   let anew = 0;
-  let latest: { key: string; askedAt: number; answer: Promise<Value | undefined> } | undefined;
+  /** What has become of the last request that this one waits for. */
+  let awaited: { request: Request<Value>; result: Promise<Value | undefined> } | undefined;
   const listeners = new Set<() => void>();
+
+  const known = peekInto(circle, source);
+  let state: State<Value> = {
+    held: known === undefined ? undefined : { key: source.key, value: known },
+    awaited: undefined,
+    settled: undefined,
+    refreshing: undefined,
+    isExtending: false,
+    isExtensionFailed: false,
+  };
 
   function set(changes: Partial<State<Value>>) {
     const next = reuse(state, { ...state, ...changes });
@@ -75,38 +76,45 @@ function createLoader<Value>() {
     for (const listener of listeners) listener();
   }
 
-  async function send(): Promise<Value | undefined> {
-    const { key, load, peek, onError } = question;
-    const turn = ++asked;
-    const isWanted = () => isOpen && key === question.key;
+  /** Takes an answer, whoever has asked for it. */
+  function take(turn: number, answer: Value) {
+    if (turn <= answered) return;
+    answered = turn;
+    const { key, join } = question;
+    const { held } = state;
+    if (join && held?.key === key && start >= anew) return set({ held: { key, value: join(answer, held.value) } });
+    start = turn;
+    set({
+      held: { key, value: answer },
+      awaited: undefined,
+      settled: key,
+      isExtending: false,
+      isExtensionFailed: false,
+    });
+  }
+
+  async function wait(request: Request<Value>): Promise<Value | undefined> {
+    const { key, peek, onError } = question;
+    const { turn, answer, told } = request;
+    const from = circle;
+    const isWanted = () => isOpen && circle === from;
+    asked = turn;
     if (state.held?.key !== key) {
-      const value = peek?.();
+      const value = peekInto(circle, question) ?? peek?.();
       set(value ? { held: { key, value } } : { awaited: key, settled: undefined });
     }
     unanswered++;
     try {
-      const answer = await load(isWanted);
+      const value = await answer;
       if (!isWanted()) return undefined;
-      const { held } = state;
-      if (turn < answered) return held?.value;
-      answered = turn;
-      if (question.join && held?.key === key && start >= anew) {
-        set({ held: { key, value: question.join(answer, held.value) } });
-      } else {
-        start = turn;
-        set({
-          held: { key, value: answer },
-          awaited: undefined,
-          settled: key,
-          isExtending: false,
-          isExtensionFailed: false,
-        });
-      }
+      take(turn, value);
       return state.held?.value;
     } catch (failure) {
       if (!isWanted() || turn < asked) return undefined;
       set({ awaited: undefined, settled: key });
-      if (!isSessionOver(failure)) onError(failure, turn === state.refreshing);
+      if (isSessionOver(failure) || told.has(onError)) return undefined;
+      told.add(onError);
+      onError(failure, turn === state.refreshing);
       return undefined;
     } finally {
       unanswered--;
@@ -114,25 +122,30 @@ function createLoader<Value>() {
     }
   }
 
-  function ask() {
-    const request = { key: question.key, askedAt: Date.now(), answer: send() };
-    latest = request;
-    void request.answer.then(value => {
-      if (value === undefined && latest === request) latest = undefined; // the next visit tries again
-    });
-    return request.answer;
+  function follow(request: Request<Value>) {
+    const result = wait(request);
+    awaited = { request, result };
+    return result;
+  }
+  // Who has left may still bring up to date what the others see.
+  const send = () => sendInto(isOpen ? circle : findCircle(owner, question), question);
+  const ask = () => follow(send());
+
+  function visit() {
+    const { latest } = circle;
+    if (!latest || !isFresh(latest.askedAt)) return ask();
+    return awaited?.request === latest ? awaited.result : follow(latest);
   }
 
-  const visit = () => (latest?.key === question.key && isFresh(latest.askedAt) ? latest.answer : ask());
-
   async function refresh() {
-    const refreshing = asked + 1;
     const before = anew;
-    anew = refreshing;
-    set({ refreshing });
-    const value = await ask();
-    if (state.refreshing === refreshing) set({ refreshing: undefined });
-    if (value === undefined && anew === refreshing) anew = before;
+    const request = send();
+    const { turn } = request;
+    anew = turn;
+    set({ refreshing: turn });
+    const value = await follow(request);
+    if (state.refreshing === turn) set({ refreshing: undefined });
+    if (value === undefined && anew === turn) anew = before;
     return value;
   }
 
@@ -162,16 +175,26 @@ function createLoader<Value>() {
     visit,
     refresh,
     extend,
-    poll() {
+    /** Fetches anew, unless that is under way. */
+    renew() {
       if (!unanswered) void ask();
+    },
+    /** The same, unless somebody else has just done it. */
+    poll() {
+      if (!unanswered) void (awaited?.request === circle.latest ? ask() : visit());
     },
     setQuestion(next: Question<Value>) {
       question = next;
     },
+    /** Begins to take part in what is asked under the question's key. */
     open() {
+      const joined = joinCircle(owner, question, take);
+      circle = joined.circle;
       isOpen = true;
+      answered = 0;
       return () => {
         isOpen = false;
+        joined.leave();
       };
     },
     subscribe(listener: () => void) {
@@ -188,20 +211,24 @@ function createLoader<Value>() {
  * again when the screen comes to the front or the connection returns.
  */
 export function useLoader<Value>(
-  { key, load, peek, join }: Source<Value>,
+  source: Source<Value>,
   { isActive = true, pollInterval, onError = errorsHandler }: LoaderOptions = {},
 ) {
+  const { key, sharedBy } = source;
   const { sessionToken } = useSession();
   const screen = useContext(NavigationContext);
-  const [{ loader, owner }, setLoader] = useState(() => ({ loader: createLoader<Value>(), owner: sessionToken }));
-  if (owner !== sessionToken) setLoader({ loader: createLoader(), owner: sessionToken });
+  const [{ loader, owner }, setLoader] = useState(() => ({
+    loader: createLoader(sessionToken, source),
+    owner: sessionToken,
+  }));
+  if (owner !== sessionToken) setLoader({ loader: createLoader(sessionToken, source), owner: sessionToken });
   const state = useSyncExternalStore(loader.subscribe, loader.getState);
   const { held, awaited, settled } = state;
   const isFailed = settled === key && held?.key !== key;
 
   // Before any effect that asks: those of the components inside run first.
-  useLayoutEffect(() => loader.setQuestion({ key, load, peek, join, onError }));
-  useEffect(() => loader.open(), [loader]);
+  useLayoutEffect(() => loader.setQuestion({ ...source, onError }));
+  useLayoutEffect(() => loader.open(), [loader, key, sharedBy]);
   useEffect(() => {
     if (isActive) void loader.visit();
   }, [loader, isActive, key]);
@@ -211,7 +238,7 @@ export function useLoader<Value>(
   }, [loader, isActive, pollInterval, key]);
   useEffect(() => {
     if (!isActive) return;
-    const subscription = resendQueries.subscribe(loader.poll);
+    const subscription = resendQueries.subscribe(loader.renew);
     return () => subscription.unsubscribe();
   }, [loader, isActive]);
   useEffect(() => (isFailed ? onReturn(screen, loader.poll) : undefined), [loader, screen, isFailed]);

@@ -11,7 +11,10 @@ export type RecordOptions = LoaderOptions & {
   fetchPolicy?: 'no-cache' | 'network-only' | 'cache-first' | 'cache-and-network';
 };
 
-/** The answer to one query: `const { data, isLoading, refresh } = useRecord(GET_RANK_UP_INFO, { petId })`. */
+/**
+ * The answer to one query: `const { data, isLoading, refresh } = useRecord(GET_RANK_UP_INFO, { petId })`. All who ask for
+ * the same see the same: a reload reaches every one of them.
+ */
 export function useRecord<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
@@ -22,6 +25,8 @@ export function useRecord<Data, Variables extends OperationVariables>(
   const { value, isLoading, isFiltering, isFailed, isRefreshing, reload, visit, refresh } = useLoader<Data>(
     {
       key: JSON.stringify(variables),
+      sharedBy: query,
+      showsOld: isCachedFirst,
       load: () => fetchRecord(client, query, variables, isCachedFirst ? 'network-only' : fetchPolicy),
       peek: () => (isCachedFirst ? (client.cache.readQuery({ query, variables }) as Data | null) : null),
     },

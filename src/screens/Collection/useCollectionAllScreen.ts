@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
+import { GET_BREEDING_PET_DRAFTS } from '@/api/documents/duels';
 import type { Pet } from '@/api/types';
 import { useMysteryBoxStatSale } from '@/hooks/useMysteryBoxStatSale';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useShowBanner } from '@/hooks/useShowBanner';
 import { ROUTES } from '@/navigation/routes';
-import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
+import { useRecord } from '@/providers/loaders/useRecord';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import type { CardSize } from './components/DashedCard';
 import { gridItems } from './gridItems';
@@ -35,26 +36,23 @@ function useSaleBanner() {
 export function useCollectionAllScreen() {
   const { navigateToMint, navigateToPetDetails } = useNavigation();
   const { pets, petsLoading, petsFailed, refetchPets, visitPets } = usePlay();
-  const { breedingPetDrafts = [], getBreedingPetDrafts, visitBreedingPetDrafts } = useMysteryGames();
+  const drafts = useRecord(GET_BREEDING_PET_DRAFTS, {}, { isActive: useIsFocused(), fetchPolicy: 'cache-and-network' });
   const [viewHeight, setViewHeight] = useState(0);
   const [cardSize, setCardSize] = useState<CardSize>();
   useSaleBanner();
 
-  useOnFocus(() => {
-    void visitPets();
-    void visitBreedingPetDrafts();
-  });
+  useOnFocus(() => void visitPets());
 
   return {
     pets,
     list: {
-      items: pets && gridItems(pets, breedingPetDrafts),
+      items: pets && gridItems(pets, drafts.data?.breedingPetDrafts ?? []),
       isFailed: petsFailed,
       isRefreshing: petsLoading,
       reload: () => refetchPets(true),
       refresh: refetchPets,
     },
-    refreshDrafts: getBreedingPetDrafts,
+    refreshDrafts: drafts.refresh,
     openPet: (pet: Pet) => navigateToPetDetails(pet),
     startMint: () => navigateToMint(undefined, true),
     viewHeight,

@@ -15,26 +15,26 @@ type GameCard = {
 /** The games that have screens. Any other is announced as coming soon. */
 export const gameCards: Partial<Record<GameId, GameCard>> = {
   [MYSTERY_GAMES.mysteryLikes]: {
-    countPlayers: ({ mysteryLikesGameStats }) => String(mysteryLikesGameStats?.activeGamesCount ?? 0),
-    isUnfinished: ({ mysteryLikesPendingGame }) => mysteryLikesPendingGame !== undefined,
+    countPlayers: ({ likes }) => String(likes?.activeGamesCount ?? 0),
+    isUnfinished: ({ unfinishedLikes }) => unfinishedLikes !== undefined,
   },
   [MYSTERY_GAMES.nftEvolution]: {
     prepare: ({ getBreedingRanksStats }) => getBreedingRanksStats(),
   },
   [MYSTERY_GAMES.nftRoyal]: {
-    countPlayers: ({ nftRoyaleGameConfig }) => String(nftRoyaleGameConfig?.activeGamesCount ?? 0),
-    isUnfinished: ({ nftRoyalCurrentGame }) => nftRoyalCurrentGame !== undefined,
+    countPlayers: ({ royal }) => String(royal?.activeGamesCount ?? 0),
+    isUnfinished: ({ unfinishedRoyal }) => unfinishedRoyal !== undefined,
   },
   [MYSTERY_GAMES.luckyStrike]: {
-    countPlayers({ games, luckyStrikeConfig }) {
+    countPlayers({ games, strike: rules }) {
       const strike = games?.find(({ type }) => type === MYSTERY_GAMES.luckyStrike);
       if (!strike) return undefined;
-      return `${strike.playersCount} / ${maxParticipants(luckyStrikeConfig?.gameTypes, LUCKY_STRIKE_GAME_DURATION.FiveMinute)}`;
+      return `${strike.playersCount} / ${maxParticipants(rules?.gameTypes, LUCKY_STRIKE_GAME_DURATION.FiveMinute)}`;
     },
   },
   [MYSTERY_GAMES.quantumSpin]: {
     // It opens with the prizes that are known.
-    prepare: ({ fetchQuantumSpinGamePrizes }) => fetchQuantumSpinGamePrizes().then(() => true),
+    prepare: ({ getQuantumSpinPrizes }) => getQuantumSpinPrizes().then(() => true),
   },
   [MYSTERY_GAMES.tokenteller]: {},
 };

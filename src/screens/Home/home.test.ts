@@ -38,7 +38,7 @@ test.each([
 ])('Lucky Strike tells its players %s', (_, gameTypes, text) => {
   const games = [{ type: 'LuckyStrike', playersCount: 7 }];
   const count = (arcade: object) => gameCards.LuckyStrike!.countPlayers!(arcade as never);
-  expect(count({ games, luckyStrikeConfig: gameTypes && { gameTypes } })).toBe(text);
+  expect(count({ games, strike: gameTypes && { gameTypes } })).toBe(text);
   expect(count({ games: [] })).toBeUndefined();
 });
 

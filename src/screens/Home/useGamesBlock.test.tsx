@@ -8,9 +8,8 @@ import { gameCards } from './games';
 import { useGamesBlock } from './useGamesBlock';
 
 const mockMoves = { push: jest.fn(), openAbove: jest.fn(), isFocused: jest.fn(() => true) };
-const mockGames = { setBreedingRanksStats: jest.fn(), fetchQuantumSpinGamePrizes: jest.fn(async () => {}) };
 jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => mockMoves }));
-jest.mock('@/providers/MysteryGamesProvider/MysteryGamesProvider', () => ({ useMysteryGames: () => mockGames }));
+jest.mock('@/providers/MysteryGamesProvider/begun', () => ({ useBegun: () => [] }));
 jest.mock('@/providers/errors/toasts');
 
 const games = ['MysteriousLikes', 'Breeding', 'LuckyStrike'].map(type => ({ type, enabled: true }) as MysteryGame);

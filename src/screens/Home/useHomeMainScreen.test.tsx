@@ -11,14 +11,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/hooks/tasks/useGetPlayTasks', () => ({ useGetPlayTasks: () => ({ refetchPlayTasks: mockLoad }) }));
 jest.mock('./useUnfinishedGames', () => ({ useUnfinishedGames: () => ({ refreshUnfinishedGames: mockLoad }) }));
-jest.mock('@/providers/MysteryGamesProvider/MysteryGamesProvider', () => ({
-  useMysteryGames: () => ({
-    getMysteryLikesGameStats: mockLoad,
-    getNftRoyaleGameConfig: mockLoad,
-    getLuckyStrikeConfig: mockLoad,
-    getTokenTellerConfig: mockLoad,
-  }),
-}));
+jest.mock('./useGameStates', () => ({ useGameStates: () => ({}) }));
 
 test('a reload locks the games until theirs has answered, however long the others take', async () => {
   let answer = (_: object) => {};

@@ -3,10 +3,9 @@ import { GET_RECENTLY_USER_ACHIEVEMENTS, GET_USER_ACHIEVEMENTS } from '@/api/doc
 import { GET_MYSTERY_GAMES } from '@/api/documents/duels';
 import { useGetPlayTasks } from '@/hooks/tasks/useGetPlayTasks';
 import { useLoadingHook } from '@/hooks/useLoadingHook';
-import { useOnFocus } from '@/hooks/useOnFocus';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
 import { latestAchievements } from './latestAchievements';
+import { useGameStates } from './useGameStates';
 import { useUnfinishedGames } from './useUnfinishedGames';
 
 /** All that Home shows, each brought up to date by itself at every visit. */
@@ -17,20 +16,13 @@ export function useHomeMainScreen() {
   const games = useRecord(GET_MYSTERY_GAMES, {}, { isActive });
   const recent = useRecord(GET_RECENTLY_USER_ACHIEVEMENTS, {}, { isActive });
   const all = useRecord(GET_USER_ACHIEVEMENTS, {}, { isActive });
-
-  const { getMysteryLikesGameStats, getNftRoyaleGameConfig, getLuckyStrikeConfig, getTokenTellerConfig } =
-    useMysteryGames();
-  const loadGamesState = (isFirstLoad: boolean) =>
-    [getMysteryLikesGameStats, getNftRoyaleGameConfig, getLuckyStrikeConfig, getTokenTellerConfig].map(get =>
-      get(isFirstLoad),
-    );
-  useOnFocus(() => void loadGamesState(true));
+  const gameStates = Object.values(useGameStates(isActive));
 
   const { isLoading: isRefresh, startLoading, stopLoading } = useLoadingHook();
   const handleRefresh = async () => {
     startLoading();
     await Promise.all([
-      ...loadGamesState(false),
+      ...gameStates.map(state => state.refresh()),
       refetchPlayTasks(),
       refreshUnfinishedGames(),
       recent.refresh(),
@@ -47,7 +39,9 @@ export function useHomeMainScreen() {
     settledVisit,
     games: games.data?.games,
     areGamesLocked: games.isRefreshing,
-    retryGames: games.isFailed ? () => Promise.all([games.reload(), ...loadGamesState(true)]) : undefined,
+    retryGames: games.isFailed
+      ? () => Promise.all([games.reload(), ...gameStates.map(state => state.reload())])
+      : undefined,
     achievements:
       recent.data && all.data
         ? latestAchievements(recent.data.recentlyUserAchievements, all.data.userAchievements)

@@ -2,14 +2,16 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { serve } from '@/api/testing';
-import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
 import { useUnfinishedGames } from './useUnfinishedGames';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
-jest.mock('@/providers/MysteryGamesProvider/MysteryGamesProvider', () => ({ useMysteryGames: jest.fn() }));
+const mockBegun: Record<string, unknown> = {};
+jest.mock('@/providers/MysteryGamesProvider/begun', () => ({
+  useBegun: (name: string) => [mockBegun[name], (value: unknown) => void (mockBegun[name] = value)],
+}));
 const mockWaiting = new Set<() => void>();
 jest.mock('@/providers/loaders/onReturn', () => ({
   onReturn(_: unknown, tryAgain: () => void) {
@@ -20,14 +22,6 @@ jest.mock('@/providers/loaders/onReturn', () => ({
 let mockIsFocused: boolean;
 
 test("each visit finds out what waits for the player; a former visit's answer changes nothing", async () => {
-  const state: Record<string, unknown> = {};
-  const keep = (name: string) => (value: unknown) => void (state[name] = value);
-  jest.mocked(useMysteryGames).mockReturnValue({
-    setMysteryLikesPendingGame: keep('likes'),
-    setCurrentMysteryLikesGameId: keep('likesId'),
-    setNftRoyalCurrentGame: keep('royal'),
-  } as never);
-
   const asked: [operation: string, answer: (data: object) => void, refuse: (failure: Error) => void][] = [];
   const client = serve(
     ({ operationName }) => new Promise((resolve, reject) => asked.push([operationName!, resolve, reject])),
@@ -53,20 +47,20 @@ test("each visit finds out what waits for the player; a former visit's answer ch
   };
   expect(result.current.areGamesSettled).toBe(false);
   await answer(['a', 'b']);
-  expect(state).toMatchObject({ likes: { id: 'a' }, likesId: 'a' });
+  expect(mockBegun).toMatchObject({ mysteryLikesPendingGame: { id: 'a' }, currentMysteryLikesGameId: 'a' });
   expect(result.current.areGamesSettled).toBe(true); // one has failed, and holds nothing else back
   await act(async () => mockWaiting.forEach(tryAgain => tryAgain())); // the connection is back
   await answer(['a'], ['b']);
-  expect(state.royal).toEqual({ id: 'b' });
+  expect(mockBegun.nftRoyalCurrentGame).toEqual({ id: 'b' });
 
   await setFocus(false);
   await setFocus(true);
   await setFocus(false); // gone before the answer
   await answer(['c'], ['d']);
-  expect(state).toMatchObject({ likes: { id: 'a' }, royal: { id: 'b' } });
+  expect(mockBegun).toMatchObject({ mysteryLikesPendingGame: { id: 'a' }, nftRoyalCurrentGame: { id: 'b' } });
 
   await setFocus(true);
   expect(result.current.areGamesSettled).toBe(false);
   await answer([], ['d']);
-  expect(state).toEqual({ likes: undefined, likesId: '', royal: { id: 'd' } });
+  expect(mockBegun).toEqual({ nftRoyalCurrentGame: { id: 'd' } });
 });

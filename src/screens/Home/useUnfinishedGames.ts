@@ -3,14 +3,16 @@ import { GET_MYSTERY_LIKES_PENDING_GAMES, GET_NFT_ROYAL_MY_PENDING_GAMES } from 
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnReturn } from '@/providers/loaders/useOnReturn';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
+import { useBegun } from '@/providers/MysteryGamesProvider/begun';
 
 /**
  * Finds the duels that wait for the player's turn, at each visit to Home. Who has left meanwhile may have opened another
  * game, or ended this one: a late answer changes nothing.
  */
 export function useUnfinishedGames() {
-  const { setMysteryLikesPendingGame, setCurrentMysteryLikesGameId, setNftRoyalCurrentGame } = useMysteryGames();
+  const [, setMysteryLikesPendingGame] = useBegun('mysteryLikesPendingGame');
+  const [, setCurrentMysteryLikesGameId] = useBegun('currentMysteryLikesGameId');
+  const [, setNftRoyalCurrentGame] = useBegun('nftRoyalCurrentGame');
   const likes = useRecord(GET_MYSTERY_LIKES_PENDING_GAMES, {}, { isActive: false });
   const royal = useRecord(GET_NFT_ROYAL_MY_PENDING_GAMES, {}, { isActive: false });
   const [visit, setVisit] = useState<{ isOver: boolean }>();
@@ -24,7 +26,7 @@ export function useUnfinishedGames() {
     await Promise.all([
       take(isAwaited ? likes.refresh() : likes.reload(), ({ mysteryLikesMyPendingGames: [game] }) => {
         setMysteryLikesPendingGame(game);
-        setCurrentMysteryLikesGameId(game?.id ?? '');
+        setCurrentMysteryLikesGameId(game?.id);
       }),
       take(isAwaited ? royal.refresh() : royal.reload(), ({ nftRoyaleMyPendingGames: [game] }) =>
         setNftRoyalCurrentGame(game),

@@ -119,7 +119,11 @@ function Balances({ disabled }: { disabled: boolean }) {
   const { t } = useTexts();
   const { navigateToGamingWallet } = useNavigation();
   const { walletBalance } = useWallet();
-  const { data } = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: useIsInFront() });
+  const { data } = useRecord(
+    GET_ZLV_AVAILABLE_BALANCE,
+    {},
+    { isActive: useIsInFront(), fetchPolicy: 'cache-and-network' },
+  );
   const latest = data?.zlvBalance.available;
   const [available, setAvailable] = useState(latest);
   if (available !== latest && (!disabled || available === undefined)) setAvailable(latest);

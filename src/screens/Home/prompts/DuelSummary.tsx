@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/controls/ProgressBar/ProgressBar';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
-import { useMysteryGames } from '@/providers/MysteryGamesProvider/MysteryGamesProvider';
+import { useBegun } from '@/providers/MysteryGamesProvider/begun';
 import { scale } from '@/theme/scaling';
 import { type DuelId, MysteryGamesContinueIcon } from './MysteryGamesContinueIcon';
 
@@ -14,7 +14,7 @@ type Props = {
 
 /** An unfinished duel, with the rounds of it that are played. */
 export function DuelSummary({ slug, title, text }: Props) {
-  const { mysteryLikesPendingGame: game } = useMysteryGames();
+  const [game] = useBegun('mysteryLikesPendingGame');
   return (
     <View style={styles.column}>
       <View style={styles.row}>
