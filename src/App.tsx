@@ -10,7 +10,6 @@ import { neverKeepPage } from '@/platform/window';
 import { AccessibilitySettingsProvider } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { AppLoadingProvider } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { AppStateProvider } from '@/providers/AppStateProvider/AppStateProvider';
-import { CharityProvider } from '@/providers/CharityProvider/CharityProvider';
 import { ConfigProvider } from '@/providers/ConfigProvider/ConfigProvider';
 import { DimensionsProvider } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { KeyboardProvider } from '@/providers/KeyboardProvider/KeyboardProvider';
@@ -62,9 +61,7 @@ export function App() {
                                   <TradeProvider>
                                     <StakingProvider>
                                       <MysteryGamesProvider>
-                                        <CharityProvider>
-                                          <NavigationContainer />
-                                        </CharityProvider>
+                                        <NavigationContainer />
                                       </MysteryGamesProvider>
                                     </StakingProvider>
                                   </TradeProvider>

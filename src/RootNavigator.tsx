@@ -64,8 +64,14 @@ const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => R
       {mint()}
       {play()}
       {ranks()}
-      {howTo(ROUTES.HOW_TO_FEE, ROUTES.HOW_COMMISSION_FEE, ROUTES.HOW_TO_GAMING_AVAILABLE_WALLET)}
-      {referrals(ROUTES.REFERRALS_INVITE)}
+      {howTo(
+        ROUTES.HOW_TO_FEE,
+        ROUTES.HOW_COMMISSION_FEE,
+        ROUTES.HOW_TO_GAMING_AVAILABLE_WALLET,
+        ROUTES.HOW_TO_REFERRALS,
+      )}
+      {referrals()}
+      {charity()}
       {wallet()}
       {trade()}
       {passcode()}

@@ -1,9 +1,11 @@
-export type Mail = { to: string; copy?: string; subject: string; body: string };
+export type Mail = { to: string; copy?: string; subject?: string; body?: string };
 
 const encode = (text: string) => encodeURIComponent(text.replace(/\n/g, '\r\n')).replaceAll('%40', '@');
 
 /** Opens the mail in whatever application writes mails. */
 export function mailLink({ to, copy, subject, body }: Mail): string {
-  const fields = [copy && `cc=${encode(copy)}`, `subject=${encode(subject)}`, `body=${encode(body)}`];
-  return `mailto:${encode(to)}?${fields.filter(Boolean).join('&')}`;
+  const fields = Object.entries({ cc: copy, subject, body }).flatMap(([name, text]) =>
+    text ? `${name}=${encode(text)}` : [],
+  );
+  return `mailto:${encode(to)}${fields.length ? '?' : ''}${fields.join('&')}`;
 }

@@ -8,9 +8,19 @@ export async function openUrlOrShowError(url: string | null): Promise<void> {
   try {
     await Linking.openURL(url);
   } catch {
-    // The query may carry a session, and the system's own message may repeat it.
-    const address = url.replace(/[?#].*$/, '');
-    Console.error('[openUrlOrShowError] Can not open', address);
-    toastError(i18n.t('general.errors.error.title'), i18n.t('general.errors.cantOpenUrl.text', { url: address }));
+    tellUnopened(url);
   }
+}
+
+/** Opens what others have written down as their web site, if it is one: the device would also run other things. */
+export async function openWebsite(url: string): Promise<void> {
+  if (/^https?:\/\//i.test(url)) await openUrlOrShowError(url);
+  else tellUnopened(url);
+}
+
+export function tellUnopened(url: string) {
+  // The query may carry a session, and the system's own message may repeat it.
+  const address = url.replace(/[?#].*$/, '');
+  Console.error('[openUrlOrShowError] Can not open', address);
+  toastError(i18n.t('general.errors.error.title'), i18n.t('general.errors.cantOpenUrl.text', { url: address }));
 }

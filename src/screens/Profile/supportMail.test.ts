@@ -23,7 +23,7 @@ function sign(text: string) {
 }
 
 test('the mail tells all that support needs, and its signature covers every character', async () => {
-  const { body, copy } = await write('help@example.com');
+  const { body = '', copy } = await write('help@example.com');
   const lines = body.split('\n');
   expect(lines.slice(0, 5)).toEqual(Array(5).fill(''));
   expect(lines.slice(8, 13)).toEqual([
@@ -50,6 +50,6 @@ test('a mail link carries the text unchanged', async () => {
   expect(Object.fromEntries(link.searchParams)).toEqual({
     cc: mail.copy,
     subject: 'Support Request',
-    body: mail.body.replaceAll('\n', '\r\n'),
+    body: mail.body?.replaceAll('\n', '\r\n'),
   });
 });

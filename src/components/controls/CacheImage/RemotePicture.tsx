@@ -9,13 +9,20 @@ export type RemotePictureProps = {
   resizeMode?: 'cover' | 'contain';
   /** It stands in a view of which a picture is made. */
   isCaptured?: boolean;
-  onLoad?: () => void;
+  onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
 };
 
-export function RemotePicture({ source, resizeMode, isCaptured, ...picture }: RemotePictureProps) {
-  if (isCaptured) return <CapturableImage {...picture} source={source} resizeMode={resizeMode} />;
+export function RemotePicture({ source, resizeMode, isCaptured, onLoad, ...picture }: RemotePictureProps) {
+  if (isCaptured) return <CapturableImage {...picture} source={source} resizeMode={resizeMode} onLoad={onLoad} />;
   return (
-    <Image {...picture} source={source} contentFit={resizeMode} recyclingKey={source} style={StyleSheet.absoluteFill} />
+    <Image
+      {...picture}
+      source={source}
+      contentFit={resizeMode}
+      recyclingKey={source}
+      onLoad={loaded => onLoad?.(loaded.source)}
+      style={StyleSheet.absoluteFill}
+    />
   );
 }

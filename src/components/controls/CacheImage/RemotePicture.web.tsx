@@ -11,7 +11,9 @@ export function RemotePicture({ source, alt = '', resizeMode = 'cover', onLoad, 
     <img
       src={source}
       alt={alt}
-      onLoad={onLoad}
+      onLoad={({ currentTarget }) =>
+        onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight })
+      }
       onError={() => {
         setMissing(source);
         onError?.();

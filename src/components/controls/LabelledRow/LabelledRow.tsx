@@ -13,18 +13,19 @@ type Props = {
 
 /** One fact with its picture. */
 export function LabelledRow({ title, icon, value }: Props) {
+  const isText = typeof value === 'string' || typeof value === 'number';
   return (
     <View style={styles.row}>
       {icon}
-      <TypoText type="SUBHEAD_SMALL_SEMIBOLD" flex>
+      <TypoText type="SUBHEAD_SMALL_SEMIBOLD" flex={isText}>
         {title}
       </TypoText>
-      {typeof value === 'string' || typeof value === 'number' ? (
+      {isText ? (
         <TypoText type="SUBHEAD_BIG_BOLD" textAlign="right" additionalStyles={styles.value}>
           {typeof value === 'number' ? statisticsFormatter(value) : value}
         </TypoText>
       ) : (
-        value
+        <View style={styles.end}>{value}</View>
       )}
     </View>
   );
@@ -33,4 +34,5 @@ export function LabelledRow({ title, icon, value }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   value: { maxWidth: '60%' },
+  end: { flex: 1, alignItems: 'flex-end' },
 });

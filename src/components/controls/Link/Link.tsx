@@ -7,12 +7,11 @@ import { isWeb } from '@/utils/env';
 type Props = {
   children: string;
   onPress?: () => void;
-  onLongPress?: () => void;
   textStyles?: StyleProp<TextStyle>;
 };
 
 /** A piece of a text that can be pressed. */
-export function Link({ children, onPress, onLongPress, textStyles }: Props) {
+export function Link({ children, onPress, textStyles }: Props) {
   const themed = useThemedStyles(createStyles);
   const [isPressed, setIsPressed] = useState(false); // the browser's page does it by itself
   const byKeyboard = isWeb && { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress?.() };
@@ -22,7 +21,6 @@ export function Link({ children, onPress, onLongPress, textStyles }: Props) {
       {...byKeyboard}
       suppressHighlighting
       onPress={onPress}
-      onLongPress={onLongPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       style={[themed.link, textStyles, isPressed && { opacity: 0.6 }]}

@@ -36,6 +36,7 @@ const COLORS = {
   ON_DARK: 'white',
   INCORRECT: 'incorrect',
   WARNING: 'warning',
+  CRITICAL: 'critical',
   GRAY: 'gray',
 } satisfies Record<string, TextColor>;
 

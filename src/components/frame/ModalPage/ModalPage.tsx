@@ -1,15 +1,15 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { NavigationBarModal } from '@/components/frame/NavigationBarModal/NavigationBarModal';
 import { Page } from '@/components/frame/Page/Page';
 import { stylesModalNavigationFix } from '@/theme/styles';
 
-type Props = { title?: string; onBack?: () => void; children: ReactNode };
+type Props = Pick<ComponentProps<typeof NavigationBarModal>, 'iconName' | 'title' | 'onBack'> & { children: ReactNode };
 
 /** The frame of a screen that lies over others. */
-export function ModalPage({ title, onBack, children }: Props) {
+export function ModalPage({ iconName = 'close', title, onBack, children }: Props) {
   return (
     <Page style={stylesModalNavigationFix()}>
-      <NavigationBarModal iconName="close" title={title} onBack={onBack} />
+      <NavigationBarModal iconName={iconName} title={title} onBack={onBack} />
       {children}
     </Page>
   );

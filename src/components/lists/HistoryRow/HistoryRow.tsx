@@ -62,7 +62,7 @@ export function HistoryRow({
     styles.row,
     isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain,
     isMarked && stylesMarked(theme),
-    containerStyle,
+    !link && containerStyle,
   ];
   const content = (
     <>
@@ -118,9 +118,9 @@ export function HistoryRow({
   );
   if (!link) return row;
   return (
-    <View>
+    <View style={containerStyle}>
       {row}
-      <View onLayout={measure(setLinkWidth)} style={styles.link}>
+      <View onLayout={measure(setLinkWidth)} style={[styles.link, isFramed && styles.framedLink]}>
         {link}
       </View>
     </View>
@@ -134,5 +134,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   aboveLink: { alignSelf: 'flex-start', paddingBottom: verticalScale(16) },
   link: { position: 'absolute', right: scale(20), bottom: verticalScale(12) },
+  framedLink: { right: scale(17), bottom: verticalScale(14) },
   time: font({ size: 12, height: 16, weight: '400' }),
 });

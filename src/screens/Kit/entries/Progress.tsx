@@ -3,12 +3,14 @@ import { Button } from '@/components/controls/Button/Button';
 import { FlowStepIndicator } from '@/components/controls/FlowStepIndicator/FlowStepIndicator';
 import type { Fill } from '@/components/controls/FlowStepIndicator/stages';
 import { ProgressBar } from '@/components/controls/ProgressBar/ProgressBar';
+import { SeekBar } from '@/components/controls/SeekBar/SeekBar';
 import { useTexts } from '@/i18n/useTexts';
 import { Sample } from '../Sample';
 
 export default function Progress() {
   const { t } = useTexts();
   const [stageFill, setStageFill] = useState<Fill>('0%');
+  const [share, setShare] = useState(20);
   return (
     <>
       <Sample name="progress">
@@ -28,6 +30,9 @@ export default function Progress() {
           title={t('general.next')}
           onPress={() => setStageFill(before => (before === '0%' ? '100%' : '0%'))}
         />
+      </Sample>
+      <Sample name="slider">
+        <SeekBar aria-label={t('charity.dailyDonation')} min={1} max={100} percents={share} onChange={setShare} />
       </Sample>
     </>
   );

@@ -3,8 +3,11 @@ import { Fragment, useState } from 'react';
 import { Button } from '@/components/controls/Button/Button';
 import { EnergyBlock } from '@/components/controls/EnergyBlock/EnergyBlock';
 import { HeaderText } from '@/components/controls/HeaderText/HeaderText';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { LabelledRow } from '@/components/controls/LabelledRow/LabelledRow';
 import { MENU_ICON_SIZE, MenuItem, RightComponent } from '@/components/controls/MenuItem/MenuItem';
 import { NavigationSwitcher } from '@/components/controls/NavigationSwitcher/NavigationSwitcher';
+import { StatisticsCard } from '@/components/controls/StatisticsCard/StatisticsCard';
 import { TaskHistoryIcon } from '@/components/controls/TaskHistoryIcon/TaskHistoryIcon';
 import { useConfirmationModal } from '@/components/dialogs/ConfirmationModal/useConfirmationModal';
 import { ListFilter } from '@/components/lists/ListFilter/ListFilter';
@@ -53,6 +56,14 @@ export default function Rows() {
             />
           }
         />
+      </Sample>
+      <Sample name="figures">
+        <StatisticsCard
+          title={t('general.KEYS.leaderboardPlace')}
+          amount={1520}
+          icon={<Icon name="level" size={32} />}
+        />
+        <LabelledRow title={t('general.KEYS.leaderboardPlace')} value="3" icon={<Icon name="level" size={24} />} />
       </Sample>
       <Sample name="channels and chats">
         {COMMUNITIES.map(item => (
