@@ -43,7 +43,6 @@ for (const [what, fault] of [
     await expect(page.getByText(/^0\.[1-9]\d \/ 2 km$/)).toBeVisible();
     await press(page, 'Finish Walk');
     await press(page, 'Yes, Leave');
-    if (fault) await press(page, 'Finish Walk');
     await expect(page.getByText('Walking Task Completed')).toBeVisible();
     const { energy } = await control.setPlayer({ email });
     await expect(page.getByText(`${energy} / 25 Energy Collected`)).toBeVisible();
@@ -67,6 +66,65 @@ test('a walk ends by itself with the whole distance, and is the only one of the 
   await expect(page.getByText('Task is expired, please try again')).toBeVisible();
 });
 
+/** Puts the phone away, or takes it out again. */
+const show = (page: Page, isShown: boolean) =>
+  page.evaluate(
+    state => {
+      Object.defineProperties(document, {
+        visibilityState: { value: state, configurable: true },
+        hidden: { value: state === 'hidden', configurable: true },
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isShown ? 'visible' : 'hidden',
+  );
+
+test('a walk that is put away while it begins stands still, and says so', async ({ open, control }) => {
+  const page = await open({ player: {}, size, route });
+  await walkAround(page);
+  await page.clock.install();
+  await control.fail({ operation: 'CreateMoveTask', delay: 2000 });
+  await press(page, 'Start Walking');
+  await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  await show(page, false);
+  await expect(page.getByText('Paused', { exact: true })).toBeVisible();
+  await expect(page.getByText('0.00 / 2 km')).toBeVisible();
+  await page.clock.fastForward(600_000);
+  await expect(page.getByRole('timer').last()).toHaveText('00:30:00');
+  await show(page, true);
+  await expect(page.getByText('Your walk was paused')).toBeVisible();
+  await expect(page.getByText('Walking', { exact: true })).toBeVisible();
+});
+
+test('a walk that a reload has cut off goes on where it was', async ({ open }) => {
+  const page = await open({ player: {}, size, route });
+  await startWalking(page);
+  const walked = page.getByText(/^\d\.\d\d \/ 2 km$/);
+  await expect(page.getByText(/^0\.[1-9]\d \/ 2 km$/)).toBeVisible();
+  await press(page, 'Pause');
+  const before = await walked.textContent();
+  await page.reload();
+  await page.evaluate(name => openScreen(name), route);
+  await walkAround(page);
+  await page.evaluate(() => (navigator.geolocation.watchPosition = () => 0)); // the player stands
+  await press(page, 'Start Walking');
+  await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  await press(page, 'Tap to Skip');
+  await expect(walked).toHaveText(before!);
+});
+
+test('a start that takes long can be left', async ({ open, control }) => {
+  const page = await open({ player: {}, size, route });
+  await walkAround(page);
+  await control.fail({ operation: 'MoveTaskConfig', answer: 'hang' });
+  await press(page, 'Start Walking');
+  await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  await press(page, 'Tap to Skip');
+  await press(page, 'Finish Walk');
+  await press(page, 'Exit');
+  await expect(page.getByText('Walking Your Pet')).toHaveCount(0);
+});
+
 test('what leads away from a walk asks first, each time', async ({ open }) => {
   const page = await open({ player: {}, size, route });
   await startWalking(page);
@@ -83,6 +141,17 @@ test('a desktop browser takes no walk', async ({ open }) => {
   const page = await open({ player: {}, size: 'desktop', route });
   await press(page, 'Start Walking');
   await expect(page.getByText('Geolocation Not Available')).toBeVisible();
+});
+
+test("who gives away only a rough position is told before the day's walk begins", async ({ open, control }) => {
+  const page = await open({ player: {}, size, route });
+  await page.evaluate(() => {
+    navigator.geolocation.getCurrentPosition = tell =>
+      tell({ coords: { accuracy: 2000, speed: null } } as unknown as GeolocationPosition);
+  });
+  await press(page, 'Start Walking');
+  await expect(page.getByText('Only a Rough Location')).toBeVisible();
+  expect(await control.requests({ operation: 'CreateMoveTask' })).toHaveLength(0);
 });
 
 test('a walk that fails to begin says so, and begins when the server has recovered', async ({ open, control }) => {

@@ -30,10 +30,15 @@ export const walkSensors = {
   /** Whether steps are counted by the device; elsewhere they follow from the distance. */
   hasStepCounter: isIOS,
 
-  /** Asks for the right to follow the player: "off" while the phone finds no positions for anybody. */
-  async askForPositions(): Promise<'granted' | 'denied' | 'off' | 'missing'> {
+  /**
+   * Asks for the right to follow the player: "off" while the phone finds no positions for anybody, "rough" when they
+   * tell neither way nor speed.
+   */
+  async askForPositions(): Promise<'granted' | 'denied' | 'off' | 'missing' | 'rough'> {
     if (!(await hasServicesEnabledAsync())) return 'off';
-    return (await requestForegroundPermissionsAsync()).granted ? 'granted' : 'denied';
+    const { granted, android, ios } = await requestForegroundPermissionsAsync();
+    if (!granted) return 'denied';
+    return android?.accuracy === 'coarse' || ios?.accuracy === 'reduced' ? 'rough' : 'granted';
   },
   async askForSteps(): Promise<boolean> {
     return !isIOS || (await Pedometer.requestPermissionsAsync()).granted;

@@ -1,3 +1,4 @@
+import { wait } from '@/utils/delays';
 import { isDesktop } from '@/utils/env';
 import { askForMotion, onAcceleration } from './accelerometer';
 import type { Fix, walkSensors as phone } from './walkSensors';
@@ -8,6 +9,14 @@ const toFix = ({ coords, timestamp }: GeolocationPosition): Fix => ({
   speed: coords.speed ?? 0,
   time: timestamp,
 });
+
+/** In metres. Browsers that tell the position only roughly are 2 km off and more. */
+const ROUGH = 1000;
+
+const findPosition = () =>
+  new Promise<GeolocationPosition | GeolocationPositionError>(resolve =>
+    navigator.geolocation.getCurrentPosition(resolve, resolve, { enableHighAccuracy: true, timeout: 10_000 }),
+  );
 
 /** Keeps the screen lit, since a dark one stops the page. The browser ends that whenever the page is hidden. */
 function keepLit() {
@@ -25,17 +34,19 @@ function keepLit() {
 
 export const walkSensors: typeof phone = {
   hasStepCounter: false,
-  askForPositions: () =>
-    new Promise(resolve => {
-      if (isDesktop || !navigator.geolocation) return resolve('missing');
-      askForMotion(); // tells a walk from a shaken phone
-      navigator.geolocation.getCurrentPosition(
-        () => resolve('granted'),
-        // Without reception the player may walk all the same: it comes back on the way.
-        ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'denied' : 'granted'),
-        { timeout: 10_000, maximumAge: Infinity },
-      );
-    }),
+  async askForPositions() {
+    if (isDesktop || !navigator.geolocation) return 'missing';
+    askForMotion(); // tells a walk from a shaken phone
+    // The first positions may be rough ones, whatever the player allows.
+    for (let tries = 0; tries < 3; tries++) {
+      const found = await findPosition();
+      // Without reception the player may walk all the same: it comes back on the way.
+      if ('code' in found) return found.code === found.PERMISSION_DENIED ? 'denied' : 'granted';
+      if (!(found.coords.accuracy > ROUGH)) return 'granted';
+      await wait(1000);
+    }
+    return 'rough';
+  },
   askForSteps: async () => true,
   async hasPositions() {
     const right = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);

@@ -8,6 +8,7 @@ import {
   stopLocationUpdatesAsync,
 } from 'expo-location';
 import { defineTask } from 'expo-task-manager';
+import { AppState } from 'react-native';
 
 // The system looks for the task when the bundle loads: index.ts sees to that.
 
@@ -27,6 +28,18 @@ defineTask<{ locations?: LocationObject[] }>(TASK, async ({ data, error }) => {
 
 async function stop() {
   if (await hasStartedLocationUpdatesAsync(TASK)) await stopLocationUpdatesAsync(TASK);
+}
+
+/** Android refuses to start them while nobody sees the app. */
+function untilSeen(): Promise<void> {
+  return new Promise(resolve => {
+    if (AppState.currentState !== 'background') return resolve();
+    const changes = AppState.addEventListener('change', state => {
+      if (state !== 'active') return;
+      changes.remove();
+      resolve();
+    });
+  });
 }
 
 /** Starts and ends come one after another, however long each takes. The first ends what a killed app has left. */
@@ -50,6 +63,7 @@ export function track(next: Follower, notice: { title: string; body: string }): 
     killServiceOnDestroy: true,
   };
   last = last.then(async () => {
+    await untilSeen();
     if (follower === next) await startLocationUpdatesAsync(TASK, { ...WalkTrackerOptions, foregroundService });
   });
   last = last.catch(next.onError);

@@ -2024,6 +2024,11 @@ export const en = {
       text: 'Your device does not support geolocation API, you can not complete Walking Task',
       button: 'OK',
     },
+    notPrecise: {
+      title: 'Only a Rough Location',
+      text: "Your device tells only roughly where you are, and a walk can't be measured by that. Allow the precise location in its settings and try again",
+      button: 'OK',
+    },
     locationProblem: {
       title: 'Geolocation Problem',
       text: "We have noticed, that your device's geolocation feature stopped working as expected, you need to restart the task",
@@ -2041,7 +2046,7 @@ export const en = {
       timeLeft: 'Time Left to Walk',
       tooFastMessage: "Your speed can't be more than 20 km/h. Progress will resume when speed become lower",
       walkStoppedMessage: 'Seems like you stopped walking. Your progress will resume once you continue walking',
-      unsentMessage: "Your walk is over but couldn't be sent yet. Keep this screen open: it will be sent by itself",
+      unseenMessage: 'Your walk was paused while the game was out of sight',
     },
     summary: {
       title: 'Walking Statistics',

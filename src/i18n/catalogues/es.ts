@@ -1701,6 +1701,11 @@ export const es = {
       text: 'Tu dispositivo no es compatible con la geolocalización, así que no puedes completar la tarea de paseo',
       button: 'OK',
     },
+    notPrecise: {
+      title: 'Solo ubicación aproximada',
+      text: 'Tu dispositivo solo indica aproximadamente dónde estás, y así no se puede medir un paseo. Permite la ubicación precisa en los ajustes e inténtalo de nuevo',
+      button: 'OK',
+    },
     locationProblem: {
       title: 'Problema de geolocalización',
       text: 'La geolocalización de tu dispositivo dejó de funcionar bien. Tienes que reiniciar la tarea',
@@ -1718,7 +1723,7 @@ export const es = {
       timeLeft: 'Tiempo de paseo restante',
       tooFastMessage: 'No puedes ir a más de 20 km/h. El progreso seguirá cuando vayas más despacio',
       walkStoppedMessage: 'Parece que dejaste de caminar. El progreso seguirá cuando vuelvas a moverte',
-      unsentMessage: 'Tu paseo ha terminado, pero aún no se pudo enviar. Deja abierta esta pantalla: se enviará solo',
+      unseenMessage: 'Tu paseo estuvo en pausa mientras el juego no estaba a la vista',
     },
     summary: {
       title: 'Estadísticas del paseo',

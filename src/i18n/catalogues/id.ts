@@ -1711,6 +1711,11 @@ export const id = {
       text: 'Perangkat Anda tidak mendukung API geolokasi, jadi Anda tidak dapat menyelesaikan Walking Task',
       button: 'OK',
     },
+    notPrecise: {
+      title: 'Hanya Lokasi Perkiraan',
+      text: 'Perangkat Anda hanya memberi perkiraan lokasi, dan jalan-jalan tidak dapat diukur dengan itu. Izinkan lokasi akurat di pengaturan lalu coba lagi',
+      button: 'OK',
+    },
     locationProblem: {
       title: 'Masalah Geolokasi',
       text: 'Fitur geolokasi di perangkat Anda tidak lagi berfungsi sebagaimana mestinya. Anda perlu memulai ulang tugas',
@@ -1729,8 +1734,7 @@ export const id = {
       tooFastMessage:
         'Kecepatan Anda tidak boleh lebih dari 20 km/jam. Progres akan berlanjut saat kecepatan Anda menurun',
       walkStoppedMessage: 'Sepertinya Anda berhenti berjalan. Progres akan berlanjut saat Anda berjalan lagi',
-      unsentMessage:
-        'Jalan-jalan Anda sudah selesai, tetapi belum terkirim. Biarkan layar ini terbuka: hasilnya akan terkirim sendiri',
+      unseenMessage: 'Jalan-jalan Anda dijeda selama game tidak terlihat',
     },
     summary: {
       title: 'Statistik Berjalan',

@@ -1694,6 +1694,11 @@ export const pl = {
       text: 'Twoje urządzenie nie obsługuje geolokalizacji, więc nie możesz wykonać zadania spacerowego',
       button: 'OK',
     },
+    notPrecise: {
+      title: 'Tylko przybliżona lokalizacja',
+      text: 'Twoje urządzenie podaje tylko przybliżone położenie, a na tej podstawie nie da się zmierzyć spaceru. Zezwól w ustawieniach na dokładną lokalizację i spróbuj ponownie',
+      button: 'OK',
+    },
     locationProblem: {
       title: 'Problem z geolokalizacją',
       text: 'Geolokalizacja na Twoim urządzeniu przestała działać prawidłowo. Rozpocznij zadanie od nowa',
@@ -1711,8 +1716,7 @@ export const pl = {
       timeLeft: 'Time Left to Walk',
       tooFastMessage: 'Nie możesz poruszać się szybciej niż 20 km/h. Zwolnij, a spacer znów zacznie się liczyć',
       walkStoppedMessage: 'Wygląda na to, że się zatrzymałeś. Idź dalej, a spacer znów zacznie się liczyć',
-      unsentMessage:
-        'Spacer dobiegł końca, ale nie udało się go jeszcze wysłać. Nie zamykaj tego ekranu: wyśle się sam',
+      unseenMessage: 'Spacer był wstrzymany, gdy gra nie była widoczna',
     },
     summary: {
       title: 'Statystyki spaceru',

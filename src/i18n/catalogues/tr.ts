@@ -1704,6 +1704,11 @@ export const tr = {
       text: "Cihazınız konum belirleme API'sini desteklemiyor, Yürüme Görevini tamamlayamazsınız",
       button: 'TAMAM',
     },
+    notPrecise: {
+      title: 'Yalnızca Yaklaşık Konum',
+      text: 'Cihazınız nerede olduğunuzu yalnızca yaklaşık olarak bildiriyor ve yürüyüş bununla ölçülemez. Ayarlardan tam konuma izin verip tekrar deneyin',
+      button: 'TAMAM',
+    },
     locationProblem: {
       title: 'Konum Belirleme Sorunu',
       text: 'Cihazınızın konum belirleme özelliğinin düzgün çalışmadığını fark ettik, görevi yeniden başlatmanız gerekiyor',
@@ -1722,7 +1727,7 @@ export const tr = {
       tooFastMessage: 'Hızınız saatte 20 kilometreyi geçemez. Yavaşladığınızda ilerlemeniz kaldığı yerden sürer',
       walkStoppedMessage:
         'Yürümeyi bıraktınız gibi görünüyor. Yürümeye devam ettiğinizde ilerlemeniz kaldığı yerden sürer',
-      unsentMessage: 'Yürüyüşünüz bitti ama henüz gönderilemedi. Bu ekranı açık tutun: kendiliğinden gönderilecek',
+      unseenMessage: 'Oyun görünmezken yürüyüşünüz duraklatıldı',
     },
     summary: {
       title: 'Yürüyüş İstatistikleri',

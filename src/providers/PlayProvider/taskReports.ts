@@ -76,7 +76,7 @@ export async function keepTask<Task extends Kind>(playerId: string, kind: Task, 
   if (kept.isOver) tellStored(name);
 }
 
-async function forgetTask(playerId: string, kind: Kind, id: string) {
+export async function forgetTask(playerId: string, kind: Kind, id: string) {
   if ((await readTask(playerId, kind))?.id === id) await AsyncStorage.removeItem(nameOf(playerId, kind));
 }
 

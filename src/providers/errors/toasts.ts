@@ -88,13 +88,10 @@ export const toastErrorUnknown = (position?: ToastPosition) =>
 export const toastSuccess = (title?: string, text?: string, position?: ToastPosition | '') =>
   show({ type: 'success', title: title ?? i18n.t('general.success.title'), text, position, time: 2000 });
 
+export const toastInfo = (title: string, text?: string, time?: number) => show({ type: 'info', title, text, time });
+
 export const toastComingSoon = (text?: string) =>
-  show({
-    type: 'info',
-    title: i18n.t('general.comingSoon'),
-    text: text || i18n.t('general.comingSoonDesc'),
-    time: 2000,
-  });
+  toastInfo(i18n.t('general.comingSoon'), text || i18n.t('general.comingSoonDesc'), 2000);
 
 type Banner = {
   bottomOffset?: number;

@@ -29,7 +29,6 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
   let message = '';
   if (!isPaused && speed < MIN_SPEED) message = t('moveToEarn.progress.walkStoppedMessage');
   if (speed > MAX_SPEED) message = t('moveToEarn.progress.tooFastMessage');
-  if (walk.isUnsent) message = t('moveToEarn.progress.unsentMessage');
 
   return (
     <Page>
@@ -55,8 +54,8 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
         <ProgressFooter
           message={message}
           isPaused={isPaused}
-          canPause={!walk.isStarting && !walk.isOver}
-          isBusy={walk.isStarting || walk.isReporting}
+          isStarting={walk.isStarting}
+          isOver={walk.isOver}
           onStop={walk.onStop}
           onPause={walk.togglePause}
         />
@@ -68,7 +67,7 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
         infoText={t(`moveToEarn.modals.${modalType}Text`)}
         firstButtonText={t(`moveToEarn.modals.${modalType}Btn1`)}
         firstButtonType={modalType === 'prepare' ? undefined : 'critical'}
-        firstButtonLoading={walk.isStarting}
+        firstButtonLoading={modalType === 'prepare' && walk.isStarting}
         onFirstButtonClick={walk.modalFirstButtonAction}
         secondButtonText={t(`moveToEarn.modals.${modalType}Btn2`)}
         onSecondButtonClick={walk.handleModalSecondButton}

@@ -15,7 +15,7 @@ export function WelcomeScreen() {
   const { t } = useTexts();
   const { navigateToTasks } = useNavigation();
   const { moveTask } = usePlay();
-  const { isDisabled, isNotSupported, hideNotSupported, renderPermissions, startWalking } = useWelcomeScreen();
+  const { isDisabled, problem, problemDialog, renderPermissions, startWalking } = useWelcomeScreen();
   return (
     <Page>
       <NavigationBar backIcon="close" onBack={navigateToTasks} />
@@ -23,12 +23,12 @@ export function WelcomeScreen() {
       <ButtonsBottom safe title={t('moveToEarn.startWalking')} disabled={isDisabled} onPress={startWalking} />
       {renderPermissions(startWalking)}
       <CustomModal
-        isVisible={isNotSupported}
+        isVisible={problemDialog.isVisible}
         icon={<ImageZolvard type="cry" />}
-        titleText={t('moveToEarn.notSupported.title')}
-        infoText={t('moveToEarn.notSupported.text')}
-        firstButtonText={t('moveToEarn.notSupported.button')}
-        onFirstButtonClick={hideNotSupported}
+        titleText={t(`moveToEarn.${problem}.title`)}
+        infoText={t(`moveToEarn.${problem}.text`)}
+        firstButtonText={t(`moveToEarn.${problem}.button`)}
+        onFirstButtonClick={problemDialog.close}
       />
     </Page>
   );

@@ -4,24 +4,31 @@ import { useTexts } from '@/i18n/useTexts';
 import { walkSensors } from '@/platform/walkSensors';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError } from '@/providers/errors/toasts';
-import { createWalk, type FinishedWalk } from './createWalk';
+import { lookAtPauses } from '@/providers/PlayProvider/taskReports';
+import { createWalk, type Walk } from './createWalk';
 
 const TICK = 250;
 
-type Options = {
+type Options = Parameters<Walk['connect']>[0] & {
   /** The step counter may be used. */
   pedometer: boolean;
-  report: (walk: FinishedWalk, isRepeated: boolean) => Promise<boolean>;
 };
 
 /** The walk of the calling screen, with the sources that it needs at the moment. */
-export function useProgress({ pedometer, report }: Options) {
+export function useProgress({ pedometer, ...keeper }: Options) {
   const { t } = useTexts();
   const [walk] = useState(() => createWalk(walkSensors.hasStepCounter));
   const state = useSyncExternalStore(walk.subscribe, walk.getState);
 
-  const send = useEffectEvent(report);
-  useEffect(() => walk.onEnd((end, isRepeated) => send(end, isRepeated)), [walk]);
+  const latest = useEffectEvent(() => keeper);
+  useEffect(
+    () =>
+      walk.connect({
+        keep: (id, result) => latest().keep(id, result),
+        end: (id, result) => latest().end(id, result),
+      }),
+    [walk],
+  );
   useOnOpen(() => {
     const timer = setInterval(walk.look, TICK);
     return () => clearInterval(timer);
@@ -35,7 +42,11 @@ export function useProgress({ pedometer, report }: Options) {
     walk.takeSteps(0);
     const stopSteps = pedometer && walkSensors.hasStepCounter ? walkSensors.onSteps(walk.takeSteps) : undefined;
     const notice = { title: t('moveToEarn.progress.title'), body: t('moveToEarn.progress.walking') };
-    const stopFixes = walkSensors.onFixes(walk.takeFixes, tellProblem, notice);
+    const takeFixes: typeof walk.takeFixes = fixes => {
+      walk.takeFixes(fixes);
+      lookAtPauses(); // the report of a walk may wait for its next try
+    };
+    const stopFixes = walkSensors.onFixes(takeFixes, tellProblem, notice);
     return () => {
       stopFixes();
       stopSteps?.();

@@ -7,27 +7,37 @@ import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnOpen } from '@/hooks/useOnOpen';
+import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useAccessibilitySettings } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { toastInfo } from '@/providers/errors/toasts';
 import { useNotification } from '@/providers/NotificationProvider/NotificationProvider';
-import { endOfTask } from '@/providers/PlayProvider/endOfTask';
+import { endOfTask, TaskOverError } from '@/providers/PlayProvider/endOfTask';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import type { WalkResult } from '@/providers/PlayProvider/taskReports';
+import { within } from '@/utils/delays';
 import { isWeb } from '@/utils/env';
-import { isSessionOver } from '@/utils/graphqlErrors';
-import { DEFAULT_TIME, type FinishedWalk } from './createWalk';
+import { DEFAULT_TIME } from './createWalk';
 import { useDetectShaking } from './useDetectShaking';
 import { useLocationProblem } from './useLocationProblem';
 import { useMoveTask } from './useMoveTask';
 import { useProgress } from './useProgress';
 import { calculateAverageSpeed, formatDistanceTraveled } from './walk';
 
+/** So long the player waits at most for what the walk has earned. */
+const PATIENCE = 10_000;
+
 export const MODAL_TYPES = { prepare: 'prepare', leave: 'leave', leaveWithOutFinish: 'leaveWithOutFinish' } as const;
 type ModalType = keyof typeof MODAL_TYPES;
 
 export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
+  const { t } = useTexts();
   const { pop, replace, isFocused, blockHardwareBack } = useNavigation();
   const { taskWrongState, taskFailed } = useTasksErrorsHandler();
   const { scheduleMoveToEarnFinished, cancelMoveToEarnFinished } = useNotification();
-  const { createMoveTask, markMoveTaskDone } = useMoveTask();
+  const { createMoveTask, keepWalk, forgetWalk } = useMoveTask();
+  const { reportTask } = usePlay();
   const [modalType, setModalType] = useState<ModalType>('prepare');
   const [isVisibleModal, setIsVisibleModal] = useState(true);
   const [isPrepareTimerVisible, setIsPrepareTimerVisible] = useState(false);
@@ -44,7 +54,7 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
   const [wayOut, setWayOut] = useState<{ go: () => void }>();
   useEffect(() => wayOut?.go(), [wayOut]);
 
-  const leaveForTasks = (failure: unknown) =>
+  const leaveForTasks = (failure?: unknown) =>
     setWayOut({
       go() {
         pop();
@@ -52,38 +62,38 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
       },
     });
 
-  function showResult(
-    { stepsWalked, distanceTraveled, speedHistory, task }: FinishedWalk,
-    { maxEnergyReward: maxEnergy, energyRewarded, petExperienceRewards }: MoveTask,
-  ) {
+  function showResult({ stepsWalked, distanceTraveled, speedHistory }: WalkResult, task: MoveTask) {
+    const { maxDistanceMeters, maxEnergyReward: maxEnergy, energyRewarded, petExperienceRewards } = task;
     const isWhole = energyRewarded === maxEnergy;
     const walkGame = {
       stepsWalked,
-      distanceTraveled: formatDistanceTraveled(isWhole ? task.maxDistanceMeters : distanceTraveled, isWhole),
+      distanceTraveled: formatDistanceTraveled(isWhole ? maxDistanceMeters : distanceTraveled, isWhole),
       averageSpeed: calculateAverageSpeed(speedHistory),
     };
     const result = { maxEnergy, earnedEnergy: energyRewarded ?? 0, petExperienceRewards, walkGame };
     replace(ROUTES.PLAY_TASK_SUCCESS, { ...result, game: 'MOVE' });
   }
 
+  /** Leads to the result or, when that takes long, to the tasks, whose card tells of it. */
+  async function end(id: string, result: WalkResult) {
+    const ended = reportTask('MOVE', id, result).then(task => {
+      if (task) void scheduleMoveToEarnFinished(3);
+      return { task };
+    });
+    const answer = await within(PATIENCE, ended);
+    if (!answer) {
+      leaveForTasks();
+      if (!(await ended).task) taskFailed(new TaskOverError());
+    } else if (answer.task) {
+      const { task } = answer;
+      setWayOut({ go: () => showResult(result, task) });
+    } else leaveForTasks(new TaskOverError());
+  }
+
   const { walk, ...progress } = useProgress({
     pedometer,
-    async report(end, isRepeated) {
-      try {
-        const done = await markMoveTaskDone(end, isRepeated);
-        void scheduleMoveToEarnFinished(3);
-        setWayOut({ go: () => showResult(end, done) });
-        return true;
-      } catch (failure) {
-        if (isSessionOver(failure)) return true;
-        if (endOfTask(failure)) {
-          leaveForTasks(failure);
-          return true;
-        }
-        if (!isRepeated) taskFailed(failure); // from then on the screen says so
-        return false;
-      }
-    },
+    keep: keepWalk,
+    end: (id, result) => void end(id, result).catch(failure => errorsHandler(failure)),
   });
 
   useDetectShaking(walk);
@@ -104,17 +114,31 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
     everyTime: true,
   });
   useOnFocus(() => blockHardwareBack());
+  /** The walk stands still because nobody sees it. A phone goes on in the pocket, but can't begin there. */
+  const isUnseen = useRef(false);
   useEffect(() => {
-    if (!isWeb || isLocationProblem) return; // a phone goes on in the pocket
-    const changes = AppState.addEventListener('change', state => walk.setIsPaused(state !== 'active'));
+    if (isLocationProblem) return;
+    const changes = AppState.addEventListener('change', state => {
+      if (state !== 'active') {
+        if (isWeb && walk.setIsPaused(true)) isUnseen.current = true;
+        return;
+      }
+      if (isWeb || isUnseen.current) walk.setIsPaused(false);
+      if (isUnseen.current) toastInfo(t('moveToEarn.progress.paused'), t('moveToEarn.progress.unseenMessage'));
+      isUnseen.current = false;
+    });
     return () => changes.remove();
-  }, [walk, isLocationProblem]);
+  }, [walk, isLocationProblem, t]);
 
   function leave() {
     walk.setIsPaused(true);
     setIsVisibleModal(false);
     void cancelMoveToEarnFinished();
     setWayOut({ go: pop });
+  }
+  function exit() {
+    leave();
+    if (progress.task) forgetWalk(progress.task.id);
   }
 
   async function start() {
@@ -123,9 +147,12 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
     setIsStarting(true);
     startsAt.current = Date.now() + (PAUSE_GAME_TIMER_COUNT + 1) * 1000;
     try {
-      walk.begin(await createMoveTask(), startsAt.current);
-    } catch (failure) {
+      const { task, former } = await createMoveTask();
       if (!isFocused()) return; // the player has left
+      isUnseen.current = AppState.currentState === 'background';
+      walk.begin(task, { delay: startsAt.current - Date.now(), isPaused: isUnseen.current, former });
+    } catch (failure) {
+      if (!isFocused()) return;
       setIsPrepareTimerVisible(false);
       if (endOfTask(failure)) leaveForTasks(failure);
       else {
@@ -148,11 +175,10 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
     isVisibleModal: isVisibleModal && !isLocationProblem,
     modalType,
     isStarting,
-    modalFirstButtonAction: { prepare: start, leave: finish, leaveWithOutFinish: leave }[modalType],
+    modalFirstButtonAction: { prepare: start, leave: finish, leaveWithOutFinish: exit }[modalType],
     handleModalSecondButton: modalType === 'prepare' ? leave : () => setIsVisibleModal(false),
     leave,
-    /** A walk that is over has its report sent again. */
-    onStop: () => (progress.isOver ? walk.finish() : ask('leave')),
+    onStop: () => ask(progress.task ? 'leave' : 'leaveWithOutFinish'),
     onLeaveWithOutFinish: () => ask('leaveWithOutFinish'),
     isPrepareTimerVisible,
     hideTimer() {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PERMISSION_TYPES, useHandlePermission } from '@/components/dialogs/PermissionModal/useHandlePermission';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { ROUTES } from '@/navigation/routes';
 import { walkSensors } from '@/platform/walkSensors';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
@@ -11,11 +12,17 @@ export function useWelcomeScreen() {
   const { pop, replace } = useNavigation();
   const permissions = useHandlePermission(PERMISSION_TYPES.LOCATION);
   const [isAsking, setIsAsking] = useState(false);
-  const [isNotSupported, setIsNotSupported] = useState(false);
+  /** Why there can be no walk here. */
+  const [problem, setProblem] = useState<'notSupported' | 'notPrecise'>('notSupported');
+  const problemDialog = useVisibleHook();
 
   async function ask() {
     const access = await walkSensors.askForPositions();
-    if (access === 'missing') return setIsNotSupported(true);
+    if (access === 'missing') return problemDialog.open();
+    if (access === 'rough') {
+      setProblem('notPrecise');
+      return problemDialog.open();
+    }
     if (access === 'granted') {
       const pedometer = await walkSensors.askForSteps();
       return replace(ROUTES.MOVE_TO_EARN_PROGRESS, { permissions: { pedometer } });
@@ -28,8 +35,8 @@ export function useWelcomeScreen() {
   return {
     /** A browser may never answer: the player can ask again. */
     isDisabled: isAsking && !isWeb,
-    isNotSupported,
-    hideNotSupported: () => setIsNotSupported(false),
+    problem,
+    problemDialog,
     renderPermissions: permissions.renderItem,
     async startWalking() {
       if (isRunningInDevClient) {

@@ -1,4 +1,5 @@
-import { createWalk } from './createWalk';
+import type { WalkResult } from '@/providers/PlayProvider/taskReports';
+import { createWalk, type Walk } from './createWalk';
 import { calculateAverageSpeed, calculateEnergy, countSteps, formatDistanceTraveled } from './walk';
 
 test('the figures of a walk are rounded as the server rounds them', () => {
@@ -18,17 +19,20 @@ const task = { id: 'walk', maxDistanceMeters: 1000, maxTimeSeconds: 900, maxEner
 /** In degrees of latitude, near the equator. */
 const METRE = 1 / 110_574;
 
-let reports: { metres: number; secondsLeft: number; isRepeated: boolean }[];
-let isServerThere: boolean;
+let reports: { metres: number; secondsLeft: number }[];
+let kept: WalkResult[];
 let walked: number;
 
-function begin({ hasStepCounter = false, from = 0, limits = {} } = {}) {
+type Options = Parameters<Walk['begin']>[1] & { hasStepCounter?: boolean; limits?: object };
+
+function begin({ hasStepCounter = false, limits = {}, ...beginning }: Options = {}) {
   const walk = createWalk(hasStepCounter);
-  walk.onEnd(async ({ distanceTraveled, remainingTime }, isRepeated) => {
-    reports.push({ metres: Math.round(distanceTraveled * 1000), secondsLeft: remainingTime, isRepeated });
-    return isServerThere;
+  walk.connect({
+    keep: (_, result) => kept.push(result),
+    end: (_, { distanceTraveled, remainingTime }) =>
+      reports.push({ metres: Math.round(distanceTraveled * 1000), secondsLeft: remainingTime }),
   });
-  walk.begin({ ...task, ...limits }, from);
+  walk.begin({ ...task, ...limits }, beginning);
   return walk;
 }
 
@@ -48,7 +52,7 @@ function go(walk: ReturnType<typeof begin>, seconds: number, metres: number, spe
 
 beforeEach(() => {
   jest.useFakeTimers(); // only the clock moves: a phone in the pocket runs no timers
-  [reports, isServerThere, walked] = [[], false, 0];
+  [reports, kept, walked] = [[], [], 0];
 });
 afterEach(() => jest.useRealTimers());
 
@@ -68,25 +72,39 @@ test.each([
   expect(go(walk, 0, 0)).toBeCloseTo(metres, 1);
 });
 
-test('a whole walk in the pocket ends with the full distance, and is sent until the server has it', async () => {
+test('a whole walk in the pocket ends with the full distance, once', () => {
   const walk = begin();
   expect(go(walk, 251, 4)).toBe(1000);
   expect(walk.getState()).toMatchObject({ energyEarned: 25, stepsWalked: 1282, isOver: true });
-  const end = { metres: 1000, secondsLeft: 649 };
-  await Promise.resolve();
-  go(walk, 9, 4);
-  expect(reports).toEqual([{ ...end, isRepeated: false }]);
-  go(walk, 1, 4);
-  await Promise.resolve();
-  isServerThere = true;
-  walk.finish(); // the player asks for it
-  await Promise.resolve();
-  expect(reports.slice(1)).toEqual([
-    { ...end, isRepeated: true },
-    { ...end, isRepeated: true },
-  ]);
-  go(walk, 30, 4); // before the phone can draw its result
-  expect(reports).toHaveLength(3);
+  go(walk, 30, 4);
+  walk.finish();
+  expect(reports).toEqual([{ metres: 1000, secondsLeft: 649 }]);
+});
+
+test('a walk that was cut off goes on with what was kept of it', () => {
+  const walk = begin();
+  go(walk, 65, 2);
+  const again = begin({ former: kept.at(-1) });
+  expect(again.getState()).toMatchObject({ remainingTime: 840, energyEarned: 3, stepsWalked: 151 });
+  expect(go(again, 10, 2)).toBeCloseTo(118 + 18);
+  again.setIsPaused(true);
+  expect(kept.at(-1)).toMatchObject({ remainingTime: 830 });
+});
+
+test('a clock that is set ends no walk, and a walk that begins unseen stands', () => {
+  const walk = begin({ isPaused: true });
+  const left = () => {
+    walk.look();
+    return walk.getState().remainingTime;
+  };
+  go(walk, 600, 0);
+  expect(left()).toBe(900);
+  walk.setIsPaused(false);
+  go(walk, 100, 0);
+  for (const change of [3_600_000, -7_200_000]) {
+    jest.setSystemTime(Date.now() + change);
+    expect(left()).toBe(800);
+  }
 });
 
 test('late fixes count by the time when they were taken, whatever clock they follow', () => {
@@ -96,11 +114,11 @@ test('late fixes count by the time when they were taken, whatever clock they fol
   const late = Array.from({ length: 100 }, (_, second) => fixAfter(3, 3, Date.now() + wrong + (second + 1) * 1000));
   jest.setSystemTime(Date.now() + 100_000);
   walk.takeFixes(late);
-  expect(reports).toEqual([{ metres: 59 * 3, secondsLeft: 0, isRepeated: false }]);
+  expect(reports).toEqual([{ metres: 59 * 3, secondsLeft: 0 }]);
 });
 
 test('time stands still while the walk is paused or a question is open, and begins when it is to', () => {
-  const walk = begin({ from: Date.now() + 4000 });
+  const walk = begin({ delay: 4000 });
   const left = () => {
     walk.look();
     return walk.getState().remainingTime;
@@ -118,7 +136,7 @@ test('time stands still while the walk is paused or a question is open, and begi
   expect(left()).toBe(890);
   walk.setIsPaused(false);
   go(walk, 890, 0);
-  expect(reports).toEqual([{ metres: 69, secondsLeft: 0, isRepeated: false }]);
+  expect(reports).toEqual([{ metres: 69, secondsLeft: 0 }]);
 });
 
 test('nothing counts for ten seconds after the phone was shaken', () => {

@@ -11,14 +11,15 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 type Props = {
   message: string;
   isPaused: boolean;
-  canPause: boolean;
-  /** The server is told of the walk's beginning or end. */
-  isBusy: boolean;
+  /** The server is told of the walk's beginning. */
+  isStarting: boolean;
+  /** The server is told of its end. */
+  isOver: boolean;
   onStop: () => void;
   onPause: () => void;
 };
 
-export function ProgressFooter({ message, isPaused, canPause, isBusy, onStop, onPause }: Props) {
+export function ProgressFooter({ message, isPaused, isStarting, isOver, onStop, onPause }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const foot = useFoot();
@@ -35,7 +36,7 @@ export function ProgressFooter({ message, isPaused, canPause, isBusy, onStop, on
           aria-label={t('moveToEarn.progress.finish')}
           iconName={ICON_NAMES.STOP}
           iconSize={32}
-          loading={isBusy}
+          loading={isOver}
           style={styles.button}
           containerStyle={styles.button}
           onPress={onStop}
@@ -44,7 +45,8 @@ export function ProgressFooter({ message, isPaused, canPause, isBusy, onStop, on
           aria-label={t(isPaused ? 'moveToEarn.progress.resume' : 'moveToEarn.progress.pause')}
           iconName={isPaused ? ICON_NAMES.PLAY : ICON_NAMES.PAUSE}
           iconSize={32}
-          disabled={!canPause}
+          loading={isStarting}
+          disabled={isOver}
           style={styles.button}
           containerStyle={styles.button}
           onPress={onPause}
