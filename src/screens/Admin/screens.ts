@@ -1,16 +1,15 @@
 import { innerStack } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
-export {
-  ComingSoon as AdminSendPushNotification,
-  ComingSoon as AdminReverification,
-  ComingSoon as AdminBlockUser,
-  ComingSoon as AdminMaintenanceMode,
-  ComingSoon as AdminAssignWhiteList,
-  ComingSoon as AdminAssignRole,
-  ComingSoon as AdminNftRoyaleRevokeBan,
-} from '@/components/frame/ComingSoon/ComingSoon';
-
+export { AdminMaintenanceModeScreen as AdminMaintenanceMode } from './AdminMaintenanceModeScreen';
+export { AdminReverificationScreen as AdminReverification } from './AdminReverificationScreen';
+export { AdminSendPushNotificationScreen as AdminSendPushNotification } from './AdminSendPushNotificationScreen';
 export { AdminVerifyScreen as AdminVerify } from './AdminVerifyScreen';
+export {
+  AdminAssignRoleScreen as AdminAssignRole,
+  AdminAssignWhiteListScreen as AdminAssignWhiteList,
+  AdminBlockUserScreen as AdminBlockUser,
+  AdminNftRoyaleRevokeBanScreen as AdminNftRoyaleRevokeBan,
+} from './forms';
 
 export const AdminRoot = innerStack(ROUTES.ADMIN_ROOT);

@@ -48,6 +48,8 @@ export function Selector({
 }
 
 type ItemProps = {
+  /** Of the latter, several can be chosen. */
+  role?: 'radio' | 'checkbox';
   isSelected: boolean;
   handleSelect: () => void;
   text?: string;
@@ -56,11 +58,11 @@ type ItemProps = {
 };
 
 /** One choice of a selection sheet. */
-export function SelectorItem({ isSelected, handleSelect, text, children }: ItemProps) {
+export function SelectorItem({ role = 'radio', isSelected, handleSelect, text, children }: ItemProps) {
   const themed = useThemedStyles(createStyles);
   const choose = useChoicePress(handleSelect);
   return (
-    <Touchable {...AT_ONCE} role="radio" aria-checked={isSelected} onPress={choose} style={styles.place}>
+    <Touchable {...AT_ONCE} role={role} aria-checked={isSelected} onPress={choose} style={styles.place}>
       {({ pressed }) => (
         <Raised
           isPressed={pressed}

@@ -32,6 +32,7 @@ type Props = {
   firstButtonDisabled?: boolean;
   secondButtonText?: string;
   onSecondButtonClick?: () => unknown;
+  secondButtonDisabled?: boolean;
   useFullScreenOverlay?: boolean;
   /** Covers whatever lies behind the dialog. */
   backdrop?: ReactNode;
@@ -54,6 +55,7 @@ function CentredDialog({
   firstButtonDisabled = false,
   secondButtonText,
   onSecondButtonClick,
+  secondButtonDisabled,
   useFullScreenOverlay,
   backdrop,
 }: Props) {
@@ -110,6 +112,7 @@ function CentredDialog({
                 type="outline"
                 size="md"
                 title={secondButtonText}
+                disabled={secondButtonDisabled}
                 debouncedPress
                 onPress={onSecondButtonClick}
                 style={styles.secondButton}

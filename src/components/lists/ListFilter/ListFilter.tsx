@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Selector, SelectorItem } from '@/components/controls/Selector/Selector';
+import { Selector } from '@/components/controls/Selector/Selector';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
-import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { type Choice, SelectionSheet } from '@/components/dialogs/SelectionSheet/SelectionSheet';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { scale, verticalScale } from '@/theme/scaling';
 import { SECTION } from '@/utils/headings';
 
 type Props<Key extends string> = {
-  data: readonly { key: Key; label: string }[];
+  data: readonly Choice<Key>[];
   selectedItem: Key;
   /** Called with every choice, also with the one in force. */
   onSelect: (key: Key) => void;
@@ -36,21 +36,18 @@ export function ListFilter<Key extends string>({
         </TypoText>
       )}
       <Selector text={data.find(({ key }) => key === selectedItem)?.label} maxWidth={100} onPress={open}>
-        <ModalBottom isVisible={isVisible} onClose={close} titleText={titleText} modalHeight={550}>
-          <View role="radiogroup" aria-label={titleText} style={styles.options}>
-            {data.map(({ key, label }) => (
-              <SelectorItem
-                key={key}
-                text={label}
-                isSelected={key === selectedItem}
-                handleSelect={() => {
-                  onSelect(key);
-                  close();
-                }}
-              />
-            ))}
-          </View>
-        </ModalBottom>
+        <SelectionSheet
+          isVisible={isVisible}
+          onClose={close}
+          titleText={titleText}
+          modalHeight={550}
+          data={data}
+          selectedItem={selectedItem}
+          onSelect={key => {
+            onSelect(key);
+            close();
+          }}
+        />
       </Selector>
     </View>
   );
@@ -66,5 +63,4 @@ const styles = StyleSheet.create({
     paddingVertical: verticalScale(12),
   },
   heading: { flex: 1 },
-  options: { gap: verticalScale(16) },
 });

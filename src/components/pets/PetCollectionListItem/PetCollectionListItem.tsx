@@ -6,6 +6,7 @@ import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { Raised } from '@/components/controls/Raised/Raised';
+import { Tick } from '@/components/controls/Tick/Tick';
 import { AgeIndicator } from '@/components/pets/AgeIndicator/AgeIndicator';
 import { HealthIndicator } from '@/components/pets/HealthIndicator/HealthIndicator';
 import { LevelIndicator } from '@/components/pets/LevelIndicator/LevelIndicator';
@@ -137,11 +138,7 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
     <>
       {withSelection && (
         <View style={styles.selection}>
-          {!isOnCooldown && !isDead && !isAgeDead && (
-            <View style={[styles.radio, isSelected && styles.chosenRadio]}>
-              {isSelected && <Icon name="check" size={12} />}
-            </View>
-          )}
+          {!isOnCooldown && !isDead && !isAgeDead && <Tick isOn={isSelected} />}
           {isOnCooldown && (
             <Pressable role="button" aria-label={t('petOnCooldown.title')} hitSlop={8} onPress={onCooldownClick}>
               <Icon name="cooldown" />
@@ -234,7 +231,7 @@ export const PetCollectionListItem = memo(function PetCollectionListItem({
 });
 
 const createStyles = (theme: ThemeName) => {
-  const { background, border, shadow, radio, text } = themePalettes[theme];
+  const { background, border, shadow, text } = themePalettes[theme];
   return StyleSheet.create({
     lip: { borderRadius: moderateScale(12), backgroundColor: shadow.default },
     chosenLip: { backgroundColor: shadow.selected },
@@ -253,17 +250,6 @@ const createStyles = (theme: ThemeName) => {
     row: { flexDirection: 'row', alignItems: 'center', paddingVertical: verticalScale(8), pointerEvents: 'box-none' },
     cardRow: { flex: 1, paddingLeft: scale(12) },
     selection: { marginRight: scale(12), gap: verticalScale(8), pointerEvents: 'box-none' },
-    radio: {
-      width: 20,
-      height: 20,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderRadius: 10,
-      borderColor: radio.borderDefault,
-      pointerEvents: 'none',
-    },
-    chosenRadio: { borderColor: border.accent },
     picture: { width: 64, height: 64, marginRight: scale(12), pointerEvents: 'box-none' },
     thumbnail: { width: 64, height: 64, borderRadius: 6, pointerEvents: 'none' },
     care: {

@@ -1,12 +1,8 @@
-import { Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
+import { openSocialProfile } from '@/components/players/SocialIcons/openSocialProfile';
 import { SocialIcons } from '@/components/players/SocialIcons/SocialIcons';
-import { socialProfileLink } from '@/components/players/SocialIcons/socials';
-import { useTexts } from '@/i18n/useTexts';
-import { clipboard } from '@/platform/clipboard';
-import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
-import { toastSuccess } from '@/providers/errors/toasts';
 import { scale } from '@/theme/scaling';
 
 type Props = {
@@ -18,16 +14,9 @@ type Props = {
 
 /** A social account, which opens its public profile. */
 export function SocialNetworkCard({ socialTask, containerStyle, withLink = false }: Props) {
-  const { t } = useTexts();
   const { platform, platformUsername } = socialTask;
 
-  const openProfile = async () => {
-    const link = socialProfileLink(platform, platformUsername);
-    if (await Linking.canOpenURL(link)) return openUrlOrShowError(link);
-    await clipboard.write(platformUsername);
-    toastSuccess(t('socializeToEarn.shareYourPetPhoto.copyToClipboard'));
-  };
-
+  const openProfile = () => openSocialProfile(platform, platformUsername);
   return (
     <View style={[styles.row, containerStyle]}>
       <SocialIcons slug={platform.toLowerCase()} size={32} />

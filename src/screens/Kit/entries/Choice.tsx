@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { CopyToClipboardButton } from '@/components/controls/CopyToClipboardButton/CopyToClipboardButton';
 import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
 import { Selector, SelectorItem } from '@/components/controls/Selector/Selector';
+import { SelectorV2 } from '@/components/controls/SelectorV2/SelectorV2';
 import { Switch } from '@/components/controls/Switch/Switch';
+import { Tick } from '@/components/controls/Tick/Tick';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { Sample } from '../Sample';
@@ -38,6 +40,18 @@ export default function Choices() {
         {texts.map((text, index) => (
           <SelectorItem key={text} text={text} isSelected={index === chosen} handleSelect={() => setChosen(index)} />
         ))}
+      </Sample>
+      <Sample name="field with a sheet">
+        <SelectorV2
+          isRequired
+          label={t('general.loading')}
+          placeHolder={texts[0]}
+          loading={isOn}
+          onPress={() => setChosen(1 - chosen)}
+          selectedItem={chosen ? texts[chosen] : ''}
+          modal={null}
+        />
+        <Tick isOn={chosen === 1} />
       </Sample>
       <Sample name="copy" row>
         <CopyToClipboardButton value="Miso" />

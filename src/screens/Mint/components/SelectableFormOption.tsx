@@ -1,13 +1,14 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import type { Text2ImageAttribute } from '@/api/types';
 import { Icon } from '@/components/controls/Icon/Icon';
+import { SelectorV2 } from '@/components/controls/SelectorV2/SelectorV2';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
-import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { ModalAiForm } from './ModalAiForm';
 
@@ -37,44 +38,14 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
   const single = Array.isArray(value) ? '' : value;
 
   return (
-    <View>
-      <Text style={themed.label}>
-        {text('label')}
-        {isRequired && <Text style={themed.star}> *</Text>}
-      </Text>
-      <View style={themed.box}>
-        <Pressable
-          role="button"
-          aria-label={text('label')}
-          aria-haspopup="dialog"
-          onPress={sheet.open}
-          style={styles.opener}
-        />
-        {chips.length ? (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
-            {chips.map(chip => (
-              <Touchable
-                key={chip}
-                aria-label={`${t('nftSelectGeneration.clear')}: ${chip}`}
-                onPress={() =>
-                  setFieldValue(
-                    id,
-                    chips.filter(other => other !== chip),
-                  )
-                }
-                style={themed.chip}
-              >
-                <Text style={themed.chipText}>{chip}</Text>
-                <Icon name="close" size={12} />
-              </Touchable>
-            ))}
-          </ScrollView>
-        ) : (
-          <Text numberOfLines={1} style={[themed.value, !single && themed.placeholder]}>
-            {single || text('placeHolder')}
-          </Text>
-        )}
-        {single ? (
+    <SelectorV2
+      label={text('label')}
+      isRequired={isRequired}
+      placeHolder={text('placeHolder')}
+      selectedItem={single || chips.join()}
+      onPress={sheet.open}
+      end={
+        single ? (
           <Touchable
             aria-label={`${t('nftSelectGeneration.clear')}: ${single}`}
             hitSlop={12}
@@ -82,55 +53,51 @@ export function SelectableFormOption({ attribute, value, setFieldValue }: Props)
           >
             <Icon name="close" size={16} color="secondary" />
           </Touchable>
-        ) : (
-          <View style={styles.arrow}>
-            <Icon name="downArrow" size={16} color="secondary" />
-          </View>
-        )}
-      </View>
-      <ModalAiForm
-        isVisible={sheet.isVisible}
-        onClose={sheet.close}
-        titleText={text('modalTitle')}
-        modalHeight={TALL.includes(id) ? '85%' : 600}
-        data={options}
-        selectedItem={value}
-        onSelectItemPress={chosen => choose(chosen === value ? '' : chosen)}
-        onMultiItemPress={choose}
-        maxSelections={maxSelections}
-      />
-    </View>
+        ) : undefined
+      }
+      modal={
+        <ModalAiForm
+          isVisible={sheet.isVisible}
+          onClose={sheet.close}
+          titleText={text('modalTitle')}
+          modalHeight={TALL.includes(id) ? '85%' : 600}
+          data={options}
+          selectedItem={value}
+          onSelectItemPress={chosen => choose(chosen === value ? '' : chosen)}
+          onMultiItemPress={choose}
+          maxSelections={maxSelections}
+        />
+      }
+    >
+      {chips.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
+          {chips.map(chip => (
+            <Touchable
+              key={chip}
+              aria-label={`${t('nftSelectGeneration.clear')}: ${chip}`}
+              onPress={() =>
+                setFieldValue(
+                  id,
+                  chips.filter(other => other !== chip),
+                )
+              }
+              style={themed.chip}
+            >
+              <Text style={themed.chipText}>{chip}</Text>
+              <Icon name="close" size={12} />
+            </Touchable>
+          ))}
+        </ScrollView>
+      )}
+    </SelectorV2>
   );
 }
 
-const styles = StyleSheet.create({
-  chips: { flexGrow: 0, flexShrink: 1, marginRight: 'auto' },
-  arrow: { pointerEvents: 'none' },
-  opener: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(12) },
-});
+const styles = StyleSheet.create({ chips: { flexGrow: 0, flexShrink: 1, marginRight: 'auto' } });
 
 const createStyles = (theme: ThemeName) => {
-  const { backgroundPrimary, border, inputBackground, text } = themePalettes[theme];
+  const { backgroundPrimary, text } = themePalettes[theme];
   return StyleSheet.create({
-    label: {
-      ...font({ size: 14, height: 20, weight: '600' }),
-      marginBottom: verticalScale(6),
-      color: text.primary,
-    },
-    star: { color: text.critical },
-    box: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: scale(12),
-      minHeight: verticalScale(48),
-      paddingHorizontal: scale(16),
-      borderWidth: 1,
-      borderRadius: moderateScale(12),
-      borderColor: border.primary,
-      backgroundColor: inputBackground,
-    },
-    value: { ...font({ size: 15, height: 22 }), flex: 1, color: text.primary, pointerEvents: 'none' },
-    placeholder: { color: text.secondary },
     chip: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,0 +1,89 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { REVOKE_USER_SOCIAL_PLATFORM } from '@/api/documents/account';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { Button } from '@/components/controls/Button/Button';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { openSocialProfile } from '@/components/players/SocialIcons/openSocialProfile';
+import type { SocialId } from '@/components/players/SocialIcons/socials';
+import { SocialMediaSelectItem } from '@/components/players/SocialMediaSelectItem/SocialMediaSelectItem';
+import { useTexts } from '@/i18n/useTexts';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { toastSuccess } from '@/providers/errors/toasts';
+import { scale, verticalScale } from '@/theme/scaling';
+import { carryOut } from '../carryOut';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  selectedSocial: SocialId;
+  selectedUsername: string;
+  /** Empties the form. */
+  reset: () => void;
+};
+
+/** Shows the account once more before it is sent for reverification. Nothing closes the sheet until that is done. */
+export function CheckProfileDetails({ visible, onClose, selectedSocial, selectedUsername, reset }: Props) {
+  const { t } = useTexts();
+  const client = useApolloClient();
+  const [isSending, setIsSending] = useState(false);
+  const texts = 'profile.adminReverification';
+  const close = () => {
+    if (!isSending) onClose();
+  };
+  const revoke = async () => {
+    setIsSending(true);
+    const variables = { platform: selectedSocial.toUpperCase() as Uppercase<SocialId>, username: selectedUsername };
+    await carryOut(client, REVOKE_USER_SOCIAL_PLATFORM, variables).then(
+      () => {
+        reset();
+        onClose();
+        toastSuccess(t(`${texts}.toastSuccess`));
+      },
+      (failure: unknown) => errorsHandler(failure, true),
+    );
+    setIsSending(false);
+  };
+  return (
+    <ModalBottom
+      isVisible={visible}
+      onClose={close}
+      label={t(`${texts}.checkModal.title`)}
+      modalHeight="85%"
+      foot={
+        <ButtonsBottom
+          safe
+          buttonType="critical"
+          title={t(`${texts}.checkModal.button1`)}
+          loading={isSending}
+          disabled={isSending}
+          onPress={revoke}
+        >
+          <Button type="outline" title={t(`${texts}.checkModal.button2`)} disabled={isSending} onPress={close} />
+        </ButtonsBottom>
+      }
+    >
+      <View style={styles.content}>
+        <BlockHeader
+          type="emptyState"
+          emptyStateIcon={<ImageZolvard type="attention" />}
+          title={t(`${texts}.checkModal.title`)}
+          text={t(`${texts}.checkModal.text`)}
+        />
+        <SocialMediaSelectItem
+          id={selectedSocial}
+          text={selectedUsername}
+          withLink
+          onPress={() => openSocialProfile(selectedSocial, selectedUsername)}
+        />
+      </View>
+    </ModalBottom>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingBottom: verticalScale(16) },
+});
