@@ -38,6 +38,8 @@ export type PageOptions = {
   player?: Seed;
   /** Whether the device holds the player's wallet; by default it does. */
   hasKeys?: boolean;
+  /** Whether the device has shown what it shows each player once, over a screen that most tests want for themselves. */
+  isIntroduced?: boolean;
   /** The address that is opened, as a link or a reload does. */
   path?: string;
   /** The screen that is opened from there, with its parameters. Whole records come from the server, see `look.ts`. */
@@ -56,10 +58,13 @@ function sizeOf(size: NonNullable<PageOptions['size']>): BrowserContextOptions {
 }
 
 /** Puts a player's session, and the keys of the wallet, onto the device; answers the session. */
-export async function signInDevice(page: Page, url: string, seed: Seed, hasKeys = true) {
+export async function signInDevice(page: Page, url: string, seed: Seed, hasKeys = true, isIntroduced = true) {
   const { token, player, wallet } = await openControl(url).signIn(seed);
   const keys = { [`WALLET_KEY${player.id}`]: wallet.privateKey, [`WALLET_KEY-mnemonic-${player.id}`]: wallet.phrase };
   await storeSecrets(page, { ACCESS_TOKEN: token, ...(hasKeys && player.walletAddress && keys) });
+  if (isIntroduced) {
+    await page.evaluate(id => localStorage.setItem(`useStakingStartInfo.showModal-${id}`, 'shown'), player.id);
+  }
   return token;
 }
 
@@ -67,11 +72,20 @@ export async function signInDevice(page: Page, url: string, seed: Seed, hasKeys 
 export async function openPage(
   browser: Pick<Browser, 'newContext'>,
   url: string,
-  { player: seed, hasKeys = true, path = '/', route, params, theme = 'dark', size = 'phone' }: PageOptions = {},
+  {
+    player: seed,
+    hasKeys = true,
+    isIntroduced = true,
+    path = '/',
+    route,
+    params,
+    theme = 'dark',
+    size = 'phone',
+  }: PageOptions = {},
 ) {
   const context = await browser.newContext({ ...sizeOf(size), baseURL: url, colorScheme: theme });
   const page = await context.newPage();
-  const ask = asPlayer(url, seed && (await signInDevice(page, url, seed, hasKeys)));
+  const ask = asPlayer(url, seed && (await signInDevice(page, url, seed, hasKeys, isIntroduced)));
   await page.goto(path);
   if (route) {
     const given = typeof params === 'function' ? await params(ask) : params;

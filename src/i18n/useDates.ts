@@ -27,3 +27,7 @@ function subscribe(listener: () => void) {
 
 /** "3 minutes ago": follows the language and the time. */
 export const useDateFromNow = (date: string | Date) => useSyncExternalStore(subscribe, () => dates.dateFromNow(date));
+
+/** The day on which something ends that begins now and takes so many days. */
+export const useFinishDate = (days: number) =>
+  useSyncExternalStore(subscribe, () => dates.dateFormatterYear(dates.getFinishAt(days)));

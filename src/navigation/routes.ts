@@ -4,7 +4,7 @@ import type {
   Pet,
   PetSummary,
   Rank,
-  Stake,
+  StakingPlan,
   TaskHistoryItem,
   TaskReward,
   UserAchievement,
@@ -473,7 +473,18 @@ type OwnOffer = { cancelTransactionValuesStringified?: string | null };
 
 type BoxChoice = { selectedOption: LootboxSaleOption; allAvailableOptions: LootboxSaleOption[] };
 
-type WayBack = { navigateBack?: RouteName; params?: object } | undefined;
+export type WayBack = { navigateBack?: RouteName; params?: object } | undefined;
+
+/** A stake that the player makes: as they have confirmed it. */
+export type Staked = {
+  plan: Pick<StakingPlan, 'name' | 'color' | 'durationDays'>;
+  /** In whole coins, as it was typed; "0" where only the plan changes. */
+  amount: string;
+  /** By how many percent it raises the rewards, by the server's estimate. */
+  boost: number;
+  /** What was staked before. */
+  beforeWei?: string;
+};
 
 /** What a screen is opened with; a screen that isn't named here takes nothing. */
 type Parameters = {
@@ -606,8 +617,8 @@ type Parameters = {
   [ROUTES.STAKING_WELCOME]: WayBack;
   [ROUTES.STAKING_ALREADY]: WayBack;
   [ROUTES.STAKING_OPTIONS]: WayBack;
-  [ROUTES.STAKING_SUCCESS]: { transactionResult: TransactionResult };
-  [ROUTES.UN_STAKING_SUCCESS]: { transactionResult: TransactionResult; currentStakingPlan: Stake };
+  [ROUTES.STAKING_SUCCESS]: { transactionResult: TransactionResult; staked: Staked };
+  [ROUTES.UN_STAKING_SUCCESS]: { transactionResult: TransactionResult };
 
   [ROUTES.ACHIEVEMENTS_DETAILS]: { achievement: UserAchievement };
   [ROUTES.REFERRALS_INVITES]: { refId?: string | null } | undefined;

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import {
   GET_TRANSACTION_HISTORY,
   GET_USER_BALANCE,
@@ -14,6 +14,7 @@ import type { BalanceEntry } from '@/navigation/routes';
 import { useLoader } from '@/providers/loaders/useLoader';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
 import { usePoll } from '@/providers/loaders/usePoll';
+import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { type HeldBalanceKind, payouts, unlessDone } from './payouts';
 
@@ -85,12 +86,7 @@ function HeldBalanceProvider({ kind, read, history, filter, setFilter, children 
   // Another device may fetch it, or a silent chain have kept back that it's done.
   usePoll(!!payout, balance.reload, false);
 
-  // A payment whose screen is gone may have been one of this balance.
-  const { endedPayment } = wallet;
-  const followPayment = useEffectEvent(reload);
-  useEffect(() => {
-    if (endedPayment) void followPayment();
-  }, [endedPayment]);
+  useOnEndedPayment(reload);
 
   return (
     <HeldBalanceContext

@@ -1,8 +1,18 @@
-import { createContext, type ReactNode, useContext } from 'react';
-import { GET_STAKING_PLAN_REWARD_BOOST, GET_STAKING_PLANS, GET_USER_STAKING } from '@/api/documents/wallet';
+import { useApolloClient } from '@apollo/client/react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
+import {
+  GET_STAKING_PLAN_REWARD_BOOST,
+  GET_STAKING_PLAN_REWARD_BOOSTS,
+  GET_STAKING_PLANS,
+  GET_USER_STAKING,
+} from '@/api/documents/wallet';
+import { fetchRecord } from '@/api/requests';
 import type { Stake, StakingPlanRequirement } from '@/api/types';
 import { usePlayer } from '@/providers/AppStateProvider/AppStateProvider';
 import { useRecord } from '@/providers/loaders/useRecord';
+import { useStoredState } from '@/providers/loaders/useStoredState';
+import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
+import { valueToWei } from '@/utils/amounts';
 
 type Staking = {
   /** What the server offers to this player; none until it has loaded. */
@@ -13,8 +23,21 @@ type Staking = {
   currentPlanBoost: number | undefined;
   /** There is no first answer yet. */
   isStakingLoading: boolean;
-  /** Never rejects: a failure has been told. */
-  refetchStakingPlans: () => Promise<unknown>;
+  /** Never rejects: a failure has been told, unless `isSilent`. */
+  refetchStakingPlans: (isSilent?: boolean) => Promise<unknown>;
+
+  // On the way to a stake
+
+  /** The id of the plan that the player has chosen; empty for none. */
+  selectedPlan: string;
+  setSelectedPlan: (id: string) => void;
+  /** The chosen plan; without a choice that of the running stake, to which coins are added then. */
+  currentPlan: StakingPlanRequirement | undefined;
+  /** What the last estimate was for, in whole coins, and by how many percent that would raise the rewards. */
+  stakingAmount: string;
+  stakingBoost: number;
+  /** Estimates the boost of the current plan with so many coins more. */
+  getStakingPlanRewardBoost: (amount: string) => Promise<void>;
 };
 
 const StakingContext = createContext<Staking>({
@@ -23,24 +46,62 @@ const StakingContext = createContext<Staking>({
   currentPlanBoost: undefined,
   isStakingLoading: true,
   refetchStakingPlans: async () => undefined,
+  selectedPlan: '',
+  setSelectedPlan: () => {},
+  currentPlan: undefined,
+  stakingAmount: '',
+  stakingBoost: 0,
+  getStakingPlanRewardBoost: async () => {},
 });
 export const useStaking = () => useContext(StakingContext);
 
 /** The coins that the player has locked for higher rewards. */
 export function StakingProvider({ children }: { children: ReactNode }) {
-  const isActive = usePlayer() !== undefined;
+  const client = useApolloClient();
+  const playerId = usePlayer()?.id;
+  const isActive = playerId !== undefined;
   const plans = useRecord(GET_STAKING_PLANS, {}, { isActive });
   const boost = useRecord(GET_STAKING_PLAN_REWARD_BOOST, {}, { isActive });
   const stake = useRecord(GET_USER_STAKING, {}, { isActive });
   const all = [plans, boost, stake];
+  const refetchStakingPlans = (isSilent = false) =>
+    Promise.all(all.map(({ reload, refresh }) => (isSilent ? reload() : refresh())));
+  useOnEndedPayment(() => refetchStakingPlans(true));
+
+  const [selectedPlan, setSelectedPlan] = useStoredState('StakingProvider.selectedPlan', '');
+  const [stakingAmount, setStakingAmount] = useStoredState('StakingProvider.stakingAmount', '');
+  const [stakingBoost, setStakingBoost] = useStoredState('StakingProvider.stakingBoost', 0);
+  const clearStaking = useEffectEvent(() => {
+    setSelectedPlan('');
+    setStakingAmount('');
+    setStakingBoost(0);
+  });
+  useEffect(() => (playerId ? () => clearStaking() : undefined), [playerId]);
+
+  const stakingPlans = plans.data?.stakingMaxRewardPlanBoostsRequirements;
+  const currentStakingPlan = stake.data?.staked ?? null;
+  const currentPlan = findPlan(selectedPlan || currentStakingPlan?.stakingPlanId, stakingPlans);
+
   return (
     <StakingContext
       value={{
-        stakingPlans: plans.data?.stakingMaxRewardPlanBoostsRequirements,
-        currentStakingPlan: stake.data?.staked ?? null,
+        stakingPlans,
+        currentStakingPlan,
         currentPlanBoost: boost.data?.stakingRewardBoost?.estimatedPercentage,
         isStakingLoading: all.some(({ isLoading }) => isLoading),
-        refetchStakingPlans: () => Promise.all(all.map(({ refresh }) => refresh())),
+        refetchStakingPlans,
+        selectedPlan,
+        setSelectedPlan,
+        currentPlan,
+        stakingAmount,
+        stakingBoost,
+        async getStakingPlanRewardBoost(amount) {
+          const answer = await fetchRecord(client, GET_STAKING_PLAN_REWARD_BOOSTS, { toStakeWei: valueToWei(amount) });
+          const estimate = answer.stakingRewardPlanBoosts.find(({ plan }) => plan.id === currentPlan?.plan.id);
+          if (!estimate) throw new Error('There is no estimate for this plan');
+          setStakingBoost(estimate.estimatedPercentage);
+          setStakingAmount(amount);
+        },
       }}
     >
       {children}
@@ -48,6 +109,16 @@ export function StakingProvider({ children }: { children: ReactNode }) {
   );
 }
 
+const findPlan = (planId: string | undefined, plans: StakingPlanRequirement[] = []) =>
+  plans.find(({ plan }) => plan.id === planId);
+
 /** In which a plan is shown; empty for one that isn't offered. */
-export const getStakingPlanColor = (planId: string, plans: StakingPlanRequirement[] = []) =>
-  plans.find(({ plan }) => plan.id === planId)?.plan.color ?? '';
+export const getStakingPlanColor = (planId: string, plans?: StakingPlanRequirement[]) =>
+  findPlan(planId, plans)?.plan.color ?? '';
+
+export const getStakingPlanName = (planId: string, plans?: StakingPlanRequirement[]) =>
+  findPlan(planId, plans)?.plan.name ?? '';
+
+/** Nobody can choose the plan of the running stake again. */
+export const isPlanDisabled = ({ available, plan }: StakingPlanRequirement, stake: Stake | null) =>
+  !available || plan.id === stake?.stakingPlanId;

@@ -12,7 +12,7 @@ import { usePlayScreen } from './usePlayScreen';
 /** The player's desk for the day's tasks: how long it lasts, how far they are, and the pets that play. */
 export function PlayScreen() {
   const { t } = useTexts();
-  const { list, petsLoaded, onRefresh } = usePlayScreen();
+  const { list, petsLoaded, onRefresh, renderStakingModal } = usePlayScreen();
   return (
     <SafeAreaCurvedTabContent>
       <List
@@ -31,6 +31,7 @@ export function PlayScreen() {
         FooterComponent={petsLoaded ? <PlayNFTBlockFooter /> : null}
         contentContainerStyle={styles.content}
       />
+      {renderStakingModal()}
     </SafeAreaCurvedTabContent>
   );
 }

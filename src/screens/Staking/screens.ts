@@ -1,11 +1,11 @@
+export { StakingAlreadyScreen as StakingAlready } from './StakingAlreadyScreen';
+export { StakingCoinsInputScreen as StakingCoinsInput } from './StakingCoinsInputScreen';
+export { StakingDailyBoostScreen as StakingDailyBoost } from './StakingDailyBoostScreen';
+export { StakingDetailedInfoScreen as StakingDetailedInfo } from './StakingDetailedInfoScreen';
+export { StakingOptionsScreen as StakingOptions } from './StakingOptionsScreen';
+export { StakingPlansScreen as StakingPlans } from './StakingPlansScreen';
 export {
-  ComingSoon as StakingWelcome,
-  ComingSoon as StakingOptions,
-  ComingSoon as StakingPlans,
-  ComingSoon as StakingDetailedInfo,
-  ComingSoon as StakingCoinsInput,
-  ComingSoon as StakingDailyBoost,
-  ComingSoon as StakingSuccess,
-  ComingSoon as UnStakingSuccess,
-  ComingSoon as StakingAlready,
-} from '@/components/frame/ComingSoon/ComingSoon';
+  StakingSuccessScreen as StakingSuccess,
+  StakingSuccessScreen as UnStakingSuccess,
+} from './StakingSuccessScreen';
+export { StakingWelcomeScreen as StakingWelcome } from './StakingWelcomeScreen';

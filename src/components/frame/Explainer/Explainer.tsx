@@ -19,6 +19,8 @@ type StepsProps = {
   steps: readonly Step[];
   /** Which of them shows first, counted from 0. */
   firstStep?: number;
+  /** Told which of them shows, after the first. */
+  onStep?: (index: number) => void;
   /** Stands under the text of every step. */
   children?: ReactNode;
   /** White texts and dots, for a coloured page. */
@@ -35,7 +37,7 @@ type Props = StepsProps & {
 };
 
 /** The steps alone, for a screen with a frame of its own. */
-export function ExplainerSteps({ steps, firstStep, children, isOnColor }: StepsProps) {
+export function ExplainerSteps({ steps, firstStep, onStep, children, isOnColor }: StepsProps) {
   const { windowWidth } = useDimensions();
   return (
     <Carousel
@@ -48,6 +50,7 @@ export function ExplainerSteps({ steps, firstStep, children, isOnColor }: StepsP
         </CarouselScrollView>
       )}
       startIndex={firstStep}
+      onIndexChange={onStep}
       itemWidth={windowWidth}
       sliderWidth={windowWidth}
       fullHeight

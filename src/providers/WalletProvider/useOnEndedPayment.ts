@@ -1,0 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useWallet } from './WalletProvider';
+
+/** Acts when a payment has ended whose screen is gone: it may have changed what the caller shows. */
+export function useOnEndedPayment(action: () => unknown) {
+  const { endedPayment } = useWallet();
+  const follow = useEffectEvent(action);
+  useEffect(() => {
+    if (endedPayment) void follow();
+  }, [endedPayment]);
+}
