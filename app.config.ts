@@ -7,6 +7,7 @@ import type { Settings } from './src/utils/env';
  */
 const {
   SERVER_URL: serverUrl,
+  GAME_CHAIN: gameChain,
   WEBSITE_URL: websiteUrl,
   WEB_APP_URL: webAppUrl,
   SHORT_LINK_HOST: shortLinkHost,
@@ -43,6 +44,7 @@ const {
 
 const settings: Settings = {
   serverUrl,
+  gameChain: gameChain ? JSON.parse(gameChain) : undefined,
   websiteUrl,
   webAppUrl,
   shortLinkHost,

@@ -15,7 +15,7 @@ const buyer = { email: 'ann@example.com', coins: { BNB: 1, ZLV: 50 }, pets: [] }
 
 /** Leads the seller from the marketplace to the price of the only pet. */
 async function startSale(page: Page) {
-  await press(page, 'Marketplace');
+  await press(page, 'Create New Order');
   await press(page, 'Continue');
   await page.getByRole('radio', { name: 'Zorro' }).click();
   await press(page, 'Continue');

@@ -34,9 +34,8 @@ function anvil() {
   );
 }
 
-/** Starts an empty chain. Its id is a new one, so that nothing signed for an earlier chain counts here. */
-async function startNode(port: number) {
-  const chainId = randomInt(1_000_000, 2 ** 31);
+/** Starts an empty chain. */
+async function startNode(port: number, chainId: number) {
   const options = { host: '127.0.0.1', port, 'chain-id': chainId, balance: 1_000_000 };
   const args = Object.entries(options).flatMap(([name, value]) => [`--${name}`, String(value)]);
   let output = '';
@@ -52,7 +51,7 @@ async function startNode(port: number) {
     },
   });
   const failed = ended.then(() => Promise.reject(new Error(`The chain doesn't start:\n${output}`)));
-  return { url: await Promise.race([listening, failed]), chainId, ended, stop };
+  return { url: await Promise.race([listening, failed]), ended, stop };
 }
 
 async function deployContracts(bank: JsonRpcSigner, server: string) {
@@ -103,9 +102,14 @@ async function fillPools(
   }
 }
 
+/** The chain that exported clients know: its contracts have the same addresses at each start. */
+const EXPORTED = 31_337;
+/** For a browser that remembers the last chain: nothing that was signed there counts on this one. */
+export const newChainId = () => randomInt(1_000_000, 2 ** 31);
+
 /** A chain of its own with the game's contracts, which mines a block every second. */
-export async function startChain({ port = 0 } = {}) {
-  const { url, chainId, ended, stop } = await startNode(port);
+export async function startChain({ port = 0, chainId = EXPORTED } = {}) {
+  const { url, ended, stop } = await startNode(port, chainId);
   const options = { staticNetwork: true, cacheTimeout: -1, batchMaxCount: 1, batchStallTime: 0, pollingInterval: 100 };
   const provider = new JsonRpcProvider(url, chainId, options);
   /** Owns all coins that no player has, and receives what players pay. */

@@ -1,6 +1,12 @@
 import type { Api } from '../server/types';
 import type { Chain } from './chain';
 
+/** What a build of the client knows of the chain by itself. */
+export function gameChain(chain: Chain) {
+  const { rpcPublicProviders: _, ...known } = chainConfig(chain);
+  return { ...known, distributorContractAddress: String(chain.contracts.distributor.target) };
+}
+
 /** The chain's part of what the client is told of its surroundings. */
 export function chainConfig({ url, chainId, contracts }: Chain) {
   return {

@@ -3,6 +3,7 @@ import { parseEther, Wallet } from 'ethers';
 import type { ServerConfig } from '@/api/types';
 import '@/utils/console';
 import * as library from '@/providers/WalletProvider/chain/library';
+import { gameChainOf } from '@/providers/WalletProvider/gameChain';
 import { createOperations } from '@/providers/WalletProvider/operations';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
 import type { Confirmed, PaymentOption } from '@/utils/prices';
@@ -12,7 +13,7 @@ import * as sign from './sign';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/platform/pbkdf2', () => ({}));
-jest.mock('@/utils/env', () => ({ isIOS: false }));
+jest.mock('@/utils/env', () => ({ isIOS: false, settings: {} }));
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
 const wei = (amount: number) => String(parseEther(String(amount)));
@@ -51,17 +52,18 @@ async function newPlayer(gasUse = estimatedGasUse) {
   const figures = { ...config, estimatedGasUse: gasUse } as ServerConfig;
   const provider = library.connect(chain.url, chain.chainId);
   const wallet = new Wallet(Wallet.createRandom().privateKey, provider);
+  const gate = library.openGate(wallet, gameChainOf(config), async () => true);
   const payments = openPayments({
     playerId: randomUUID(),
     address: wallet.address,
     chainId: chain.chainId,
-    chain: library.openChain(wallet, provider, chain.chainId),
+    chain: library.openChain(gate, provider),
     onEnded: () => {},
     pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000 },
   });
   await chain.fund(wallet.address, { BNB: 10, ZLV: 100, ZLVP: 100, BUSD: 100 });
   const fee = await library.estimateFees(provider, figures);
-  const tools = { wallet, provider, config, library, payments };
+  const tools = { wallet, gate, provider, config, library, payments };
   return {
     address: wallet.address,
     wallet,

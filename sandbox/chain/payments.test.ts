@@ -7,6 +7,8 @@ import type { ServerConfig } from '@/api/types';
 import '@/utils/console';
 import { calls } from '@/providers/WalletProvider/chain/calls';
 import { connect, openChain } from '@/providers/WalletProvider/chain/connection';
+import { openGate } from '@/providers/WalletProvider/chain/gate';
+import { gameChainOf } from '@/providers/WalletProvider/gameChain';
 import type { Payment } from '@/providers/WalletProvider/payments/payment';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
 import { setClock } from '@/utils/clock';
@@ -18,7 +20,7 @@ import { newNonce, signPetPayment } from './sign';
 jest.mock('@/platform/secureStore');
 const { contents, secureStore } =
   jest.requireMock<typeof import('@/platform/__mocks__/secureStore')>('@/platform/secureStore');
-jest.mock('@/utils/env', () => ({ isIOS: false }));
+jest.mock('@/utils/env', () => ({ isIOS: false, settings: {} }));
 jest.spyOn(console, 'log').mockImplementation(() => {});
 jest.setTimeout(20_000);
 
@@ -86,7 +88,10 @@ async function openPhone(key: string, playerId: string = randomUUID()) {
     playerId,
     address: wallet.address,
     chainId: chain.chainId,
-    chain: openChain(wallet, provider, chain.chainId),
+    chain: openChain(
+      openGate(wallet, gameChainOf(config), async () => true),
+      provider,
+    ),
     onEnded: payment => void ended.push(payment),
     pace: { pollMs: 20, resendMs: 100, raiseMs: 1000 },
   });
@@ -126,6 +131,7 @@ const buy = (phone: Phone, id = 'mint', confirmedFee = feeAt(parseEther('0.00000
     lapses,
     title: 'A pet',
     confirmations: 2,
+    confirmed: { token: 'ZLV', amountWei: String(parseEther('40')) },
     confirmedFee,
     async prepare() {
       phone.prepared++;
@@ -487,7 +493,7 @@ describe('with two windows open', () => {
 
 test('a fee that became too low is raised', async () => {
   const { phone } = await newPlayer();
-  const price = 100n * (await chain.provider.getFeeData()).gasPrice!;
+  const price = 10n * (await chain.provider.getFeeData()).gasPrice!;
   let busy: ReturnType<typeof setInterval> | undefined;
   phone.break(method => {
     if (method !== 'eth_getTransactionReceipt') return undefined;

@@ -2,11 +2,15 @@ import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat } from 'node:fs/promises';
 import { join } from 'node:path';
+import { type Chain, startChain } from '../chain/chain';
+import { gameChain } from '../chain/config';
 import { run } from './run';
 
 const root = join(__dirname, '../..');
 const cache = join(root, '.cache');
 const sources = [
+  'sandbox/chain/chain.ts',
+  'sandbox/chain/config.ts',
   'src',
   'assets',
   'public',
@@ -41,6 +45,9 @@ const addresses = {
   CHAT_SCRIPT_URL: '/chat/widget/',
 };
 
+/** The wallet has to do with this chain and its contracts only. */
+const trust = (chain: Chain) => ({ GAME_CHAIN: JSON.stringify(gameChain(chain)) });
+
 /** Opens by itself over the first screen, where tests would have to close it each time. */
 const giveaway = {
   GIVEAWAY_DISCORD_URL: 'https://discord.giveaway.example.com/',
@@ -73,10 +80,12 @@ export async function exportClient({ release = false } = {}) {
   if (existsSync(folder)) return folder;
   await mkdir(cache, { recursive: true });
   const fresh = await mkdtemp(join(cache, 'exporting-'));
+  const chain = await startChain();
+  await chain.stop();
   let output = '';
   const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, join(root, 'scripts/exportWeb.mjs')];
   const exporting = run([...command, '--output-dir', fresh], {
-    env: { ...offline, ...addresses, ...(!release && door) },
+    env: { ...offline, ...addresses, ...trust(chain), ...(!release && door) },
     onOutput: text => (output += text),
   });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);
@@ -106,12 +115,12 @@ function printNews(text: string) {
 }
 
 /** Starts the client's development server, which shows every change of the sources at once. */
-export function developClient(port: number, serverUrl: string) {
+export function developClient(port: number, serverUrl: string, chain: Chain) {
   const settings = { ...addresses, ...giveaway };
   // The server's own pages stand at its address, not at the client's.
   const absolute = Object.entries(settings).map(([name, url]) => [name, url.replace(/^(?=\/)/, serverUrl)]);
   const server = run([process.execPath, expo, 'start', '--web', '--port', String(port)], {
-    env: { ...offline, ...Object.fromEntries(absolute), ...door, SERVER_URL: serverUrl },
+    env: { ...offline, ...Object.fromEntries(absolute), ...door, ...trust(chain), SERVER_URL: serverUrl },
     onOutput: printNews,
   });
   return { url: `http://localhost:${port}`, ...server };

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { type AddressInfo, createServer } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { startChain } from '../chain/chain';
+import { newChainId, startChain } from '../chain/chain';
 import { startServer } from '../server/server';
 import { developClient } from './client';
 
@@ -25,9 +25,9 @@ async function openBrowser(url: string) {
 }
 
 async function develop() {
-  const chain = await startChain({ port: Number(CHAIN_PORT ?? 0) });
+  const chain = await startChain({ port: Number(CHAIN_PORT ?? 0), chainId: newChainId() });
   const server = await startServer(chain, { port: Number(SERVER_PORT ?? 0) });
-  const client = developClient(Number(WEB_PORT ?? (await freePort())), server.url);
+  const client = developClient(Number(WEB_PORT ?? (await freePort())), server.url, chain);
   console.log(`
   Client  ${client.url}
   Server  ${server.url}/graphql

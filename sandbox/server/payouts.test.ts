@@ -15,6 +15,7 @@ import {
 } from '@/providers/HeldBalanceProvider/payouts';
 import * as library from '@/providers/WalletProvider/chain/library';
 import { charge } from '@/providers/WalletProvider/charges/charges';
+import { gameChainOf } from '@/providers/WalletProvider/gameChain';
 import { createOperations } from '@/providers/WalletProvider/operations';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
 import { wait } from '@/utils/delays';
@@ -23,7 +24,7 @@ import { startTestServer } from './testServer';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/platform/pbkdf2', () => ({}));
-jest.mock('@/utils/env', () => ({ isIOS: false }));
+jest.mock('@/utils/env', () => ({ isIOS: false, settings: {} }));
 jest.spyOn(console, 'log').mockImplementation(() => {});
 jest.setTimeout(30_000);
 
@@ -57,18 +58,19 @@ async function play() {
   /** One of the player's devices. The same storage twice: the app was started anew. */
   async function openDevice(storage: string = randomUUID()) {
     const provider = library.connect(chain.url, chain.chainId);
-    const wallet = new Wallet(keys.privateKey, provider);
+    const wallet = library.createWalletFromPrivateKey(keys.privateKey);
+    const gate = library.openGate(wallet, gameChainOf(config), async () => true);
     const payments = openPayments({
       playerId: storage,
       address: wallet.address,
       chainId: chain.chainId,
-      chain: library.openChain(wallet, provider, chain.chainId),
+      chain: library.openChain(gate, provider),
       onEnded: () => {},
       pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000 },
     });
     stops.push(payments.stop);
     const fee = await library.estimateFees(provider, config);
-    const operations = createOperations({ wallet, provider, config, library, payments, fee });
+    const operations = createOperations({ wallet, gate, provider, config, library, payments, fee });
     return {
       storage,
       client,

@@ -7,6 +7,8 @@ import { osName } from './device';
 /** What the build takes from its environment, see app.config.ts. */
 export type Settings = {
   serverUrl?: string;
+  /** The chain, and the addresses of the game's contracts by their names in the server's configuration. */
+  gameChain?: { chainId: number } & Partial<Record<`${string}ContractAddress`, string>>;
   websiteUrl?: string;
   webAppUrl?: string;
   shortLinkHost?: string;

@@ -1200,6 +1200,7 @@ export const en = {
       address: 'Address can not be empty',
       amountRequired: 'Amount can not be empty',
       invalidAddress: 'Invalid address wallet',
+      contractAddress: "This address belongs to the game's contracts: what you send there is lost",
       sameWallet: 'Can not withdraw to your own wallet',
       digits: 'Must be only digits',
       maxAmountError: 'Not enough tokens on balance. Please enter another amount or deposit',
@@ -2418,6 +2419,10 @@ export const en = {
       notEnoughBalanceFundsMulti: 'Not enough funds. Choose another payment option',
       insufficientVirtualBalance: 'Insufficient funds on your virtual balance',
       notCharged: 'The price was not taken from your wallet, only a network fee may have been',
+      unsafeRequest: {
+        title: 'Refused for Your Safety',
+        text: "The game's server asked for something else than you have confirmed. Nothing was signed or sent",
+      },
       priceRisen: {
         title: 'The Price Has Risen',
         text: 'Nothing was paid. Check the new price and fee, then confirm again',

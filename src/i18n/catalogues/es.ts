@@ -845,6 +845,7 @@ export const es = {
       address: 'Falta la dirección',
       amountRequired: 'Falta la cantidad',
       invalidAddress: 'La dirección de la billetera no es válida',
+      contractAddress: 'Esta dirección pertenece a los contratos del juego: lo que envíes ahí se perderá',
       sameWallet: 'No puedes retirar a tu propia billetera',
       digits: 'Usa solo números',
       maxAmountError: 'No tienes suficientes tokens en tu saldo. Escribe otra cantidad o haz un depósito',
@@ -2504,6 +2505,10 @@ export const es = {
       notEnoughBalanceFundsMulti: 'Fondos insuficientes. Elige otro método de pago',
       insufficientVirtualBalance: 'Fondos insuficientes en tu saldo virtual',
       notCharged: 'El precio no se ha cobrado de tu billetera; solo puede haberse cobrado una comisión de red',
+      unsafeRequest: {
+        title: 'Rechazado por tu seguridad',
+        text: 'El servidor del juego ha pedido algo distinto de lo que has confirmado. No se ha firmado ni enviado nada',
+      },
       priceRisen: {
         title: 'El precio ha subido',
         text: 'No se ha pagado nada. Revisa el nuevo precio y la comisión, y vuelve a confirmar',

@@ -851,6 +851,7 @@ export const id = {
       address: 'Alamat tidak boleh kosong',
       amountRequired: 'Jumlah tidak boleh kosong',
       invalidAddress: 'Alamat dompet tidak valid',
+      contractAddress: 'Alamat ini milik kontrak game: apa pun yang dikirim ke sana akan hilang',
       sameWallet: 'Tidak dapat menarik ke dompet Anda sendiri',
       digits: 'Hanya boleh berisi angka',
       maxAmountError: 'Saldo token Anda tidak cukup. Silakan masukkan jumlah lain atau lakukan deposit',
@@ -2513,6 +2514,10 @@ export const id = {
       notEnoughBalanceFundsMulti: 'Dana tidak cukup. Pilih cara pembayaran lain',
       insufficientVirtualBalance: 'Saldo virtual Anda tidak cukup',
       notCharged: 'Harga tidak diambil dari dompet Anda, mungkin hanya biaya jaringan',
+      unsafeRequest: {
+        title: 'Ditolak Demi Keamanan Anda',
+        text: 'Server game meminta sesuatu yang berbeda dari yang telah Anda konfirmasi. Tidak ada yang ditandatangani atau dikirim',
+      },
       priceRisen: {
         title: 'Harga Telah Naik',
         text: 'Belum ada yang dibayar. Periksa harga dan biaya yang baru, lalu konfirmasi lagi',

@@ -844,6 +844,7 @@ export const pl = {
       address: 'Podaj adres portfela',
       amountRequired: 'Podaj kwotę',
       invalidAddress: 'Nieprawidłowy adres portfela',
+      contractAddress: 'Ten adres należy do kontraktów gry: to, co tam wyślesz, przepadnie',
       sameWallet: 'Nie możesz wypłacić środków na własny portfel',
       digits: 'Wpisz same cyfry',
       maxAmountError: 'Za mało tokenów na saldzie. Wpisz inną kwotę albo dokonaj wpłaty',
@@ -2495,6 +2496,10 @@ export const pl = {
       notEnoughBalanceFundsMulti: 'Za mało środków. Wybierz inny sposób płatności',
       insufficientVirtualBalance: 'Za mało środków na wirtualnym saldzie',
       notCharged: 'Cena nie została pobrana z portfela, najwyżej prowizja sieci',
+      unsafeRequest: {
+        title: 'Odrzucono dla Twojego bezpieczeństwa',
+        text: 'Serwer gry zażądał czegoś innego, niż zostało potwierdzone. Nic nie zostało podpisane ani wysłane',
+      },
       priceRisen: {
         title: 'Cena wzrosła',
         text: 'Nic nie zostało zapłacone. Sprawdź nową cenę i prowizję, a potem potwierdź ponownie',

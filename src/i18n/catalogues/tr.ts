@@ -846,6 +846,7 @@ export const tr = {
       address: 'Adres boş bırakılamaz',
       amountRequired: 'Tutar boş bırakılamaz',
       invalidAddress: 'Geçersiz cüzdan adresi',
+      contractAddress: 'Bu adres oyunun sözleşmelerine ait: oraya gönderdiğiniz her şey kaybolur',
       sameWallet: 'Kendi cüzdanınıza çekim yapamazsınız',
       digits: 'Yalnızca rakam girin',
       maxAmountError: 'Bakiyenizde yeterli jeton yok. Lütfen başka bir tutar girin veya para yatırın',
@@ -2510,6 +2511,10 @@ export const tr = {
       notEnoughBalanceFundsMulti: 'Yeterli paranız yok. Başka bir ödeme yöntemi seçin',
       insufficientVirtualBalance: 'Sanal bakiyenizde yeterli para yok',
       notCharged: 'Ücret cüzdanınızdan alınmadı, yalnızca ağ ücreti alınmış olabilir',
+      unsafeRequest: {
+        title: 'Güvenliğiniz İçin Reddedildi',
+        text: 'Oyun sunucusu, onayladığınızdan farklı bir şey istedi. Hiçbir şey imzalanmadı veya gönderilmedi',
+      },
       priceRisen: {
         title: 'Fiyat Yükseldi',
         text: 'Hiçbir ödeme yapılmadı. Yeni fiyatı ve ücreti kontrol edip tekrar onaylayın',

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useSyncExternalStore } from 'react';
-import { type SessionState, sessionState, setSessionToken, settleSession } from '@/api/session';
+import { followSession, type SessionState, sessionState, setSessionToken, settleSession } from '@/api/session';
 
 export type SessionContextValue = SessionState & {
   /** Null ends the session. */
@@ -24,6 +24,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     settleSession();
+    return followSession();
   }, []);
 
   return <SessionContext value={{ sessionToken, isLoaded, setSessionToken }}>{children}</SessionContext>;

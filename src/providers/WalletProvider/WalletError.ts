@@ -5,7 +5,8 @@
  * - `PRICE_RISEN`: more is asked now than the player has confirmed;
  * - `PAYMENT_PENDING`: another payment of this wallet isn't confirmed yet;
  * - `CHARGE_PENDING`: nobody knows yet whether the server has taken the money from a balance;
- * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place.
+ * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place;
+ * - `UNSAFE_REQUEST`: the server asks for something that isn't the game's, or that the player hasn't confirmed.
  */
 export type WalletErrorCode =
   | 'INSUFFICIENT_FUNDS'
@@ -13,7 +14,8 @@ export type WalletErrorCode =
   | 'PRICE_RISEN'
   | 'PAYMENT_PENDING'
   | 'CHARGE_PENDING'
-  | 'TRANSACTION_FAILED';
+  | 'TRANSACTION_FAILED'
+  | 'UNSAFE_REQUEST';
 
 export class WalletError extends Error {
   readonly code: WalletErrorCode;

@@ -6,6 +6,7 @@ import { AppState } from 'react-native';
 import { serve } from '@/api/testing';
 import type { ServerConfig, User } from '@/api/types';
 import { balanceFromWei } from '@/utils/amounts';
+import { SessionOverError } from '@/utils/graphqlErrors';
 import type { WalletContextValue } from './types';
 import { useWallet, WalletProvider } from './WalletProvider';
 
@@ -19,6 +20,7 @@ const { contents, secureStore } =
 
 const mockAccount: { user?: Partial<User>; setUser: (user: User) => void } = { setUser: () => {} };
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockAccount }));
+jest.mock('@/providers/SessionProvider/SessionProvider', () => ({ useSession: () => ({ sessionToken: 'token' }) }));
 const mockConfig = {
   config: { rpcPublicProviders: ['http://127.0.0.1:1'], chainId: 1, estimatedGasUse: {} } as ServerConfig,
 };
@@ -76,6 +78,7 @@ const me = (walletAddress: string | null) => ({ petsCount: 0, me: { id: 'A', wal
 
 beforeEach(() => {
   contents.clear();
+  contents.set('ACCESS_TOKEN', 'token');
   sent.length = 0;
   for (const name of Object.keys(answers)) delete answers[name];
   mockReadBalances.mockReset().mockImplementation(() => new Promise(() => {}));
@@ -115,6 +118,15 @@ describe('a wallet that is bound to the account', () => {
     await expect(wallet.importWallet(other)).rejects.toThrow('No space');
     expect(sent).toEqual([]);
     expect(wallet.tmpWalletData).toBeNull();
+  });
+
+  test('is not bound for who has signed out elsewhere, nor does it sign another text than an id', async () => {
+    contents.delete('ACCESS_TOKEN');
+    await expect(wallet.importWallet(other)).rejects.toThrow(SessionOverError);
+    contents.set('ACCESS_TOKEN', 'token');
+    await change({ id: 'bank.example wants you to sign in with your account', walletAddress: null });
+    await expect(wallet.importWallet(other)).rejects.toMatchObject({ code: 'UNSAFE_REQUEST' });
+    expect(sent).toEqual([]);
   });
 
   test('leaves no keys when the server refuses it, and only then', async () => {

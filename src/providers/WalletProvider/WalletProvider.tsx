@@ -28,11 +28,11 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const keys = useKeys(connection, areKeysStored);
   const wallet = keys.walletData?.wallet;
   const balances = useBalances(wallet, connection);
-  const { payments, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
+  const { opened, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
   const operations = useOperations(
     user?.id,
-    wallet && config && connection && payments && balances.fee
-      ? { wallet, config, payments, fee: balances.fee, ...connection }
+    wallet && config && connection && opened && balances.fee
+      ? { ...connection, ...opened, wallet, config, fee: balances.fee }
       : undefined,
     !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
@@ -45,6 +45,7 @@ export function WalletProvider({ children }: { children: ReactNode }) {
         endedPayment,
         acknowledgePayment,
         toAddress: text => connection?.library.toAddress(text.trim()),
+        isReceiver: address => connection?.game.isReceiver(address) ?? false,
       }}
     >
       {children}

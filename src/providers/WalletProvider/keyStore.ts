@@ -40,12 +40,8 @@ async function write(playerId: string, { privateKey, phrase }: Keys): Promise<vo
   if (stored[0] !== privateKey || stored[1] !== phrase) throw new Error('The keys were not stored');
 }
 
-/** Empty for a wallet that was made from its private key. */
-export const phraseOf = (wallet: Wallet | undefined): string =>
-  (wallet && 'mnemonic' in wallet && wallet.mnemonic?.phrase) || '';
-
 /** Ends well only when the keys can be read again. */
-export const writeKeys = (playerId: string, wallet: Wallet): Promise<void> =>
-  write(playerId, { privateKey: wallet.privateKey, phrase: phraseOf(wallet) });
+export const writeKeys = (playerId: string, { privateKey, phrase = '' }: Omit<Wallet, 'address'>): Promise<void> =>
+  write(playerId, { privateKey, phrase });
 
 export const clearKeys = (playerId: string): Promise<void> => write(playerId, { privateKey: '', phrase: '' });

@@ -3,7 +3,8 @@ import type { MarketplaceTypedData, ServerConfig, SignedPayment, SignedPayout, S
 import type { TransactionResult } from '@/contracts/transactionResult';
 import { feeFormatter, valueFromWei, valueToWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
-import { type Confirmed, isDearer, type PaymentOption } from '@/utils/prices';
+import type { Confirmed } from '@/utils/prices';
+import type { Gate, OwnOffer } from './chain/gate';
 import type { Library } from './loadLibrary';
 import type { Payments } from './payments/payments';
 import type { Call, Receipt } from './payments/transaction';
@@ -12,6 +13,7 @@ import { WalletError } from './WalletError';
 
 type Tools = {
   wallet: Wallet;
+  gate: Gate;
   provider: JsonRpcProvider;
   config: ServerConfig;
   /** As the player reads it. */
@@ -22,8 +24,6 @@ type Tools = {
 type GetCalls<Answer> = (tools: Tools, answer: Answer) => Call[] | Promise<Call[]>;
 /** What the player has read of the fee. */
 type GetFee = (fee: FeeEstimate) => string;
-/** What the server or a seller asks for. */
-type GetPrice<Answer> = (answer: Answer, tools: Tools) => PaymentOption;
 
 function toResult({ feeWei, hash }: Receipt, { blockExplorerURL }: ServerConfig): TransactionResult {
   const transactionFee = valueFromWei(feeWei);
@@ -42,12 +42,6 @@ const DUST = 10n ** 12n;
 const inCalls: GetFee = ({ executeTransaction }) => executeTransaction.ZLV;
 const inTransfer: GetFee = ({ nftTransfer }) => nftTransfer;
 
-/** Nobody pays more than they have confirmed. Without a price, nothing but the fee may be taken. */
-function refuseDearer(confirmed: Confirmed, calls: Call[], price?: PaymentOption) {
-  const sent = { token: Coin.bnb, amountWei: String(calls.reduce((sum, { value }) => sum + BigInt(value), 0n)) };
-  if (isDearer(sent, confirmed) || (price && isDearer(price, confirmed))) throw new WalletError('PRICE_RISEN');
-}
-
 /** Everything that sends with the player's key. Each operation is one payment, however many transactions it takes. */
 export function createOperations(tools: Tools | undefined) {
   function need(): Tools {
@@ -55,17 +49,13 @@ export function createOperations(tools: Tools | undefined) {
     return tools;
   }
 
-  async function pay<Answer>(
-    order: Order<Answer>,
-    getFee: GetFee,
-    getCalls: GetCalls<Answer>,
-    getPrice?: GetPrice<Answer>,
-  ): Promise<Paid<Answer>> {
+  async function pay<Answer>(order: Order<Answer>, getFee: GetFee, getCalls: GetCalls<Answer>): Promise<Paid<Answer>> {
     const { payments, config, fee } = need();
     const { answer, receipt } = await payments.pay({
       id: order.id,
       title: order.title,
       lapses: order.lapses,
+      confirmed: order.confirmed,
       confirmations: config.mintConfirmationsCount,
       confirmedFee: {
         wei: String(BigInt(valueToWei(getFee(fee))) * BigInt(order.transactionsCount ?? 1)),
@@ -73,10 +63,7 @@ export function createOperations(tools: Tools | undefined) {
       },
       async prepare() {
         const prepared = await order.prepare();
-        const calls = await getCalls(need(), prepared);
-        // What the server has settled alone can't be refused any more.
-        if (calls.length > 0) refuseDearer(order.confirmed, calls, getPrice?.(prepared, need()));
-        return { answer: prepared, calls };
+        return { answer: prepared, calls: await getCalls(need(), prepared) };
       },
     });
     return { answer: answer as Answer, transactionResult: receipt ? toResult(receipt, config) : null };
@@ -122,7 +109,6 @@ export function createOperations(tools: Tools | undefined) {
           if (!signedTransaction) throw new Error('The server prepared no payment');
           return library.calls.executeTransaction(config, payment, signedTransaction, isMysteryBox);
         },
-        ({ payment }) => payment,
       );
     },
 
@@ -153,12 +139,8 @@ export function createOperations(tools: Tools | undefined) {
       }),
 
     stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) =>
-      send(
-        order,
-        inCalls,
-        ({ library, config }, { payment, signedTransaction }) =>
-          library.calls.stakeZLVP(config, payment, signedTransaction!),
-        ({ payment }) => payment,
+      send(order, inCalls, ({ library, config }, { payment, signedTransaction }) =>
+        library.calls.stakeZLVP(config, payment, signedTransaction!),
       ),
 
     unstakeZLVP: (title: string) =>
@@ -170,7 +152,7 @@ export function createOperations(tools: Tools | undefined) {
         title,
         inCalls,
         ({ library, config }) => library.calls.depositZLVonVZLV(config, amount),
-        { lapses: true },
+        { confirmed: { token: Coin.zlv, amountWei: valueToWei(amount) }, lapses: true },
       ),
 
     openMysteryBox: (order: Payout<{ signedTransaction: SignedTransaction }>) =>
@@ -184,15 +166,8 @@ export function createOperations(tools: Tools | undefined) {
       ).then(forget),
 
     buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) =>
-      send(
-        order,
-        inCalls,
-        ({ library, provider, config, wallet }, { buyTransactionValuesStringified: values }) =>
-          library.calls.buyFromMarketPlace(provider, config, wallet.address, values),
-        ({ buyTransactionValuesStringified: values }, { library }) => ({
-          token: Coin.zlv,
-          amountWei: String(library.readSale(values)),
-        }),
+      send(order, inCalls, ({ library, provider, config, wallet }, { buyTransactionValuesStringified: values }) =>
+        library.calls.buyFromMarketPlace(provider, config, wallet.address, values),
       ),
 
     delistFromMarketPlace: (valuesStringified: string, title: string) =>
@@ -215,9 +190,8 @@ export function createOperations(tools: Tools | undefined) {
       return library.readMarketplaceApproval(provider, config, wallet.address);
     },
 
-    async signOrder(order: MarketplaceTypedData): Promise<string> {
-      const { library, wallet } = need();
-      return library.signTypedData(wallet, order);
+    async signOrder(order: MarketplaceTypedData, offer: OwnOffer): Promise<string> {
+      return need().gate.signOffer(order, offer);
     },
   };
 }

@@ -1,4 +1,3 @@
-import type { HDNodeWallet, Wallet as KeyWallet } from 'ethers/wallet';
 import type {
   MarketplaceNftDetails,
   MarketplaceTypedData,
@@ -11,10 +10,16 @@ import type { TransactionResult } from '@/contracts/transactionResult';
 import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
 import type { Confirmed } from '@/utils/prices';
+import type { OwnOffer } from './chain/gate';
 import type { Payment } from './payments/payment';
 
-/** Signs with the player's own key; a wallet made from a phrase also has its `mnemonic`. */
-export type Wallet = HDNodeWallet | KeyWallet;
+/** Signs nothing by itself: see `chain/gate.ts`. */
+export type Wallet = {
+  address: string;
+  privateKey: string;
+  /** Only of a wallet that was made from it. */
+  phrase?: string;
+};
 export type WalletData = { wallet: Wallet };
 
 /**
@@ -111,6 +116,8 @@ export type WalletContextValue = {
   walletBalance: WalletBalance | null;
   /** What a typed text names on the chain; nothing for a text that is no address. */
   toAddress: (text: string) => string | undefined;
+  /** Whether somebody could get at what is sent there. */
+  isReceiver: (address: string) => boolean;
   /** Erases the stored keys. */
   clearWallet: () => Promise<void>;
   fee: FeeEstimate | null;
@@ -147,8 +154,8 @@ export type WalletContextValue = {
   buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) => Promise<Sent<Answer>>;
   delistFromMarketPlace: (valuesStringified: string, title: string) => Promise<TransactionResult>;
   isNFTApprovedForMarketplace: () => Promise<boolean>;
-  /** Signs an offer as the server has written it; this sends and costs nothing. */
-  signOrder: (order: MarketplaceTypedData) => Promise<string>;
+  /** Signs an offer as the server has written it, if it is the player's own; this sends and costs nothing. */
+  signOrder: (order: MarketplaceTypedData, offer: OwnOffer) => Promise<string>;
 
   /** A payment that was open at the last start and has ended since: the player doesn't know yet. */
   endedPayment: Payment | undefined;

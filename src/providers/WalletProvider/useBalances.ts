@@ -19,7 +19,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
 
   const chain = useLoader(
     {
-      key: `${address} ${connection?.chainId}`,
+      key: `${address} ${connection?.game.chainId}`,
       async load() {
         if (!isActive) throw new Error('Missing wallet or config');
         return { address, balances: await connection.library.readBalances(connection.reader, address, config) };
@@ -29,7 +29,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
   );
   const fees = useLoader(
     {
-      key: `${connection?.chainId} ${JSON.stringify(config?.estimatedGasUse)}`,
+      key: `${connection?.game.chainId} ${JSON.stringify(config?.estimatedGasUse)}`,
       async load() {
         if (!isActive) throw new Error('Missing wallet or config');
         return connection.library.estimateFees(connection.reader, config);

@@ -1,14 +1,20 @@
 import type { JsonRpcProvider } from 'ethers/providers';
 import { useEffect, useState } from 'react';
+import { isSessionStored } from '@/api/session';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import type { Gate } from './chain/gate';
+import { type GameChain, gameChainOf, surroundingsOf } from './gameChain';
 import { type Library, loadLibrary } from './loadLibrary';
+import type { Wallet } from './types';
 
 export type Connection = {
   library: Library;
   provider: JsonRpcProvider;
   /** For questions that come together; no payment depends on its batches. */
   reader: JsonRpcProvider;
-  chainId: number;
+  game: GameChain;
+  /** For the player of a session, while it's the stored one. */
+  openGate: (wallet: Wallet, sessionToken: string | null) => Gate;
 };
 
 /** The way to the chain that the configuration names, from when somebody first needs it: players share it. */
@@ -18,20 +24,24 @@ export function useConnection(isNeeded: boolean): Connection | undefined {
   const [wasNeeded, setWasNeeded] = useState(isNeeded);
   if (isNeeded && !wasNeeded) setWasNeeded(true);
   const url = config?.rpcPublicProviders[0];
-  const chainId = config?.chainId;
+  // Each reading of the configuration is a new record, mostly of the same.
+  const surroundings = config && JSON.stringify(surroundingsOf(config));
 
   useEffect(() => {
-    if (!wasNeeded || !url || !chainId) return;
+    if (!wasNeeded || !url || !surroundings) return;
+    const game = gameChainOf(JSON.parse(surroundings));
     let isCurrent = true;
     void loadLibrary().then(library => {
       if (!isCurrent) return;
-      const [provider, reader] = [library.connect(url, chainId), library.connect(url, chainId, true)];
-      setConnection({ library, provider, reader, chainId });
+      const [provider, reader] = [library.connect(url, game.chainId), library.connect(url, game.chainId, true)];
+      const openGate: Connection['openGate'] = (wallet, sessionToken) =>
+        library.openGate(wallet, game, () => isSessionStored(sessionToken));
+      setConnection({ library, provider, reader, game, openGate });
     });
     return () => {
       isCurrent = false;
     };
-  }, [wasNeeded, url, chainId]);
+  }, [wasNeeded, url, surroundings]);
 
   return connection;
 }

@@ -6,10 +6,11 @@ import { fetchRecord, mutate } from '@/api/requests';
 import type { User } from '@/api/types';
 import { useOnReturn } from '@/providers/loaders/useOnReturn';
 import { useOwnState } from '@/providers/loaders/useOwnState';
+import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import { clearKeys, hasKeys, phraseOf, readPhrase, readPrivateKey, writeKeys } from './keyStore';
+import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';
 import type { Wallet, WalletData } from './types';
 import type { Connection } from './useConnection';
 
@@ -18,7 +19,7 @@ const PATIENCE = 15_000;
 const isSame = (address: string | null | undefined, other: string) => address?.toLowerCase() === other.toLowerCase();
 
 /** The stored wallet of a player. Keys of any other wallet than the account's count as absent. */
-async function loadWallet(playerId: string, address: string | undefined, { library, provider }: Connection) {
+async function loadWallet(playerId: string, address: string | undefined, { library }: Connection) {
   let unreadable: unknown;
   const sources = [
     [readPrivateKey, library.createWalletFromPrivateKey],
@@ -28,7 +29,7 @@ async function loadWallet(playerId: string, address: string | undefined, { libra
     const secret = await readSecret(playerId).catch(error => void (unreadable = error));
     if (!secret) continue;
     try {
-      const wallet = await createWallet(secret, provider);
+      const wallet = await createWallet(secret);
       if (!address || isSame(address, wallet.address)) return wallet;
     } catch {
       Console.error('[WALLET] A stored key makes no wallet'); // the error itself may quote the key
@@ -55,6 +56,7 @@ export function useStoredKeys(id: string | undefined) {
 /** The player's wallet and its keys: made, imported, bound to the account, stored and found again. */
 export function useKeys(connection: Connection | undefined, areKeysStored: boolean | undefined) {
   const client = useApolloClient();
+  const { sessionToken } = useSession();
   const { user, setUser } = useUser();
   const id = user?.id;
   const address = user?.walletAddress;
@@ -107,7 +109,7 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
 
   /** Has the server bind the wallet to the account, and finds out whether it did when it doesn't say so. */
   async function bind(player: User, wallet: Wallet): Promise<User> {
-    const signature = await wallet.signMessage(player.id);
+    const signature = await needConnection().openGate(wallet, sessionToken).signPlayerId(player.id);
     try {
       const { verifyWallet } = await mutate(client, VERIFY_WALLET, { signature });
       return { ...player, walletAddress: verifyWallet.walletAddress };
@@ -125,8 +127,7 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
   /** Stored keys of the same wallet stay: they may hold the words that a private key lacks. */
   async function store(playerId: string, wallet: Wallet): Promise<void> {
     const held = await loadWallet(playerId, wallet.address, needConnection()).catch(() => undefined);
-    const phrase = phraseOf(wallet);
-    if (!held || (phrase && phrase !== (await readPhrase(playerId)))) await writeKeys(playerId, wallet);
+    if (!held || (wallet.phrase && wallet.phrase !== (await readPhrase(playerId)))) await writeKeys(playerId, wallet);
   }
 
   async function importWallet(wallet: Wallet): Promise<void> {
@@ -164,9 +165,9 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
     isLoaded: !!connection && !!user && (!address || !isToLoad),
     isWalletExpected: !!address && isToLoad && areKeysStored === true,
     async generate() {
-      const { library, provider } = needConnection();
+      const { library } = needConnection();
       if (await bindStored()) return 'bound';
-      setTmpWalletData({ wallet: await library.createRandomWallet(provider) });
+      setTmpWalletData({ wallet: await library.createRandomWallet() });
       return 'made';
     },
     importWallet,
@@ -174,12 +175,10 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
       if (tmpWalletData) await importWallet(tmpWalletData.wallet);
     },
     async fromPrivateKey(privateKey: string): Promise<Wallet> {
-      const { library, provider } = needConnection();
-      return library.createWalletFromPrivateKey(privateKey, provider);
+      return needConnection().library.createWalletFromPrivateKey(privateKey);
     },
     async fromMnemonic(phrase: string): Promise<Wallet> {
-      const { library, provider } = needConnection();
-      return library.createWalletFromMnemonic(phrase, provider);
+      return needConnection().library.createWalletFromMnemonic(phrase);
     },
     finalizeAddingProcess() {
       if (!tmpWalletData) return;

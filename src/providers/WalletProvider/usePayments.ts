@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { noteChange } from '@/api/requests';
+import { useSession } from '@/providers/SessionProvider/SessionProvider';
+import type { Gate } from './chain/gate';
 import type { Payment } from './payments/payment';
 import { openPayments, type Payments } from './payments/payments';
 import type { Wallet } from './types';
@@ -12,39 +14,41 @@ export function usePayments(
   wallet: Wallet | undefined,
   connection: Connection | undefined,
 ) {
-  const [payments, setPayments] = useState<Payments>();
+  const { sessionToken } = useSession();
+  const [opened, setOpened] = useState<{ payments: Payments; gate: Gate }>();
   const [endedPayment, setEndedPayment] = useState<Payment>();
 
   useEffect(() => {
     if (!playerId || !wallet || !connection) return;
-    const { library, provider, chainId } = connection;
-    const opened = openPayments({
+    const { library, provider, game, openGate } = connection;
+    const gate = openGate(wallet, sessionToken);
+    const payments = openPayments({
       playerId,
       address: wallet.address,
-      chainId,
-      chain: library.openChain(wallet, provider, chainId),
+      chainId: game.chainId,
+      chain: library.openChain(gate, provider),
       onEnded(payment) {
         noteChange();
         setEndedPayment(payment);
       },
       isShowing,
     });
-    setPayments({ ...opened, pay: request => waitFor(opened.pay(request).finally(noteChange)) });
-    const shown = onShown(() => void opened.acknowledge());
+    setOpened({ gate, payments: { ...payments, pay: request => waitFor(payments.pay(request).finally(noteChange)) } });
+    const shown = onShown(() => void payments.acknowledge());
     return () => {
       shown.unsubscribe();
-      opened.stop();
-      setPayments(undefined);
+      payments.stop();
+      setOpened(undefined);
       setEndedPayment(undefined);
     };
-  }, [playerId, wallet, connection]);
+  }, [playerId, wallet, connection, sessionToken]);
 
   return {
-    payments,
+    opened,
     endedPayment,
     async acknowledgePayment() {
       setEndedPayment(undefined);
-      await payments?.acknowledge(endedPayment);
+      await opened?.payments.acknowledge(endedPayment);
     },
   };
 }

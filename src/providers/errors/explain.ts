@@ -12,6 +12,7 @@ const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> 
   PAYMENT_PENDING: ['wallet.transactions.coin.PENDING.title', 'wallet.transactions.coin.PENDING.text'],
   CHARGE_PENDING: ['checkout.errors.chargePending.title', 'checkout.errors.chargePending.text'],
   TRANSACTION_FAILED: ['trade.errors.transaction', 'wallet.transactions.coin.FAILED.text'],
+  UNSAFE_REQUEST: ['checkout.errors.unsafeRequest.title', 'checkout.errors.unsafeRequest.text'],
 };
 
 /** Why nothing was paid; undefined for a failure that isn't the wallet's. */

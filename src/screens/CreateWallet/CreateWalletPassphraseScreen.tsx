@@ -11,7 +11,6 @@ import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { phraseOf } from '@/providers/WalletProvider/keyStore';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { waitWallet } from '@/utils/delays';
@@ -48,7 +47,7 @@ export function CreateWalletPassphraseScreen() {
       <NavigationBar filled={false} backIcon />
       <ScrollView contentContainerStyle={styles.content}>
         <BlockHeader title={t('createWalletPassphrase.title')} text={t('createWalletPassphrase.text')} />
-        {isMade && <WalletSeedPhrase mnemonic={phraseOf(tmpWalletData?.wallet)} />}
+        {isMade && <WalletSeedPhrase mnemonic={tmpWalletData?.wallet.phrase} />}
       </ScrollView>
       <ButtonsBottom
         safe

@@ -3,7 +3,6 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { phraseOf } from '@/providers/WalletProvider/keyStore';
 import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { type Question, questionsOf } from './verification';
@@ -12,7 +11,7 @@ export function useWalletVerification() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { tmpWalletData, save } = useWallet();
-  const phrase = phraseOf(tmpWalletData?.wallet);
+  const phrase = tmpWalletData?.wallet.phrase;
   const [questions, setQuestions] = useState<Question[]>();
   const [chosen, setChosen] = useState<Record<number, string | undefined>>({});
   const [wrong, setWrong] = useState<number[]>([]);

@@ -16,6 +16,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { commissionOf, numberFormatter, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
@@ -49,6 +50,7 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
   const { navigate, popToTop } = useNavigation();
   const client = useApolloClient();
   const { config } = useConfig();
+  const { pets, refetchPets } = usePlay();
   const { walletData, fee, priceInUsd, isNFTApprovedForMarketplace, approvalNftsForMarketplace, signOrder } =
     useWallet();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
@@ -104,7 +106,10 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
       petId: pet.id,
       zlvPriceWei,
     });
-    const signedData = { signature: await signOrder(order), valuesStringified: order.valuesStringified };
+    const isThis = ({ id }: { id: string }) => id === pet.id;
+    const { tokenId } = pets?.find(isThis) ?? (await refetchPets(true))?.pets.find(isThis) ?? {};
+    const signature = await signOrder(order, { tokenId: String(tokenId), priceWei: zlvPriceWei });
+    const signedData = { signature, valuesStringified: order.valuesStringified };
     try {
       await mutate(client, MARKETPLACE_CREATE_ORDER, { petId: pet.id, signedData });
     } catch (failure) {

@@ -19,7 +19,7 @@ type Options = {
 /** To whom something leaves the wallet, and its way there. */
 export function useSendForm({ fee, needsFee = false, send, explain }: Options) {
   const { t } = useTexts();
-  const { walletData, walletBalance, toAddress } = useWallet();
+  const { walletData, walletBalance, toAddress, isReceiver } = useWallet();
   const [text, setText] = useState('');
   const [isTouched, setIsTouched] = useState(false);
   const [isSending, setIsSending] = useState(false);
@@ -32,6 +32,7 @@ export function useSendForm({ fee, needsFee = false, send, explain }: Options) {
     (!text && t('withdrawScreen.errors.address')) ||
     (!to && t('withdrawScreen.errors.invalidAddress')) ||
     (to === walletData?.wallet.address && t('withdrawScreen.errors.sameWallet')) ||
+    (to && !isReceiver(to) && t('withdrawScreen.errors.contractAddress')) ||
     (isFeeMissing && t('withdrawScreen.errors.bnbNotEnough')) ||
     undefined;
 

@@ -30,7 +30,7 @@ const chain = {
   send: async () => {},
 };
 const wallet = { address: '0xA' } as Wallet;
-const connection = { library: { openChain: () => chain }, chainId: 1 } as unknown as Connection;
+const connection = { library: { openChain: () => chain }, game: {}, openGate: () => ({}) } as unknown as Connection;
 
 let players = 0;
 /** Pays, and shows the busy dialog until then, as any screen does that waits for a payment. */
@@ -65,10 +65,16 @@ async function pay() {
   await act(async () => {
     busy(true);
     const call = { to: '0xB', data: '0x', value: '0' };
-    const request = { id: 'feed', title: 'Feed Miso', confirmations: 1, confirmedFee: { wei: '1', gasPrice: '1' } };
-    const { payments } = mockWallet;
+    const request = {
+      id: 'feed',
+      title: 'Feed Miso',
+      confirmations: 1,
+      confirmed: { token: 'BNB', amountWei: '0' },
+      confirmedFee: { wei: '1', gasPrice: '1' },
+    };
+    const { payments } = mockWallet.opened!;
     void callFrom('checkout', () =>
-      payments!.pay({ ...request, prepare: async () => ({ answer: null, calls: [call] }) }),
+      payments.pay({ ...request, prepare: async () => ({ answer: null, calls: [call] }) }),
     )
       .catch(() => {})
       .then(() => wait(30_000)) // for what the success screen needs

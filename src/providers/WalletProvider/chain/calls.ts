@@ -1,12 +1,11 @@
 import { Interface } from 'ethers/abi';
-import type { TypedDataDomain, TypedDataField } from 'ethers/hash';
 import type { JsonRpcProvider } from 'ethers/providers';
-import type { MarketplaceTypedData, ServerConfig, SignedTransaction } from '@/api/types';
+import type { ServerConfig, SignedTransaction } from '@/api/types';
 import { distributors } from '@/contracts/distributors';
 import { erc20 } from '@/contracts/erc20';
 import { marketplace } from '@/contracts/marketplace';
 import { mysteryBox } from '@/contracts/mysteryBox';
-import { parseNumbers, parseValues } from '@/contracts/parseValues';
+import { parseValues } from '@/contracts/parseValues';
 import { abi as petNft } from '@/contracts/petNft';
 import { staking } from '@/contracts/staking';
 import { zlvWallet } from '@/contracts/zlvWallet';
@@ -14,18 +13,9 @@ import { valueToWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import type { PaymentOption } from '@/utils/prices';
 import type { Call } from '../payments/transaction';
-import type { Wallet } from '../types';
 
 type Description = readonly string[];
 type Method = { description: Description; to: string; name: string };
-
-/** Changes nothing of what the server has written. */
-export const signTypedData = (wallet: Wallet, order: MarketplaceTypedData): Promise<string> =>
-  wallet.signTypedData(
-    parseNumbers(order.domainDataStringified) as TypedDataDomain,
-    JSON.parse(order.typesStringified) as Record<string, TypedDataField[]>,
-    parseNumbers(order.valuesStringified) as Record<string, unknown>,
-  );
 
 /** A list of arguments may end in one more, with the `value` in BNB that goes along. */
 export function encode({ description, to, name }: Method, values: unknown[]): Call {

@@ -3,10 +3,10 @@ import { Transaction } from 'ethers/transaction';
 import { type EthersError, FetchRequest, isError } from 'ethers/utils';
 import { wait } from '@/utils/delays';
 import type { Chain } from '../payments/carry';
-import type { Attempt, Call, Receipt } from '../payments/transaction';
-import type { Wallet } from '../types';
+import type { Attempt, Receipt } from '../payments/transaction';
 import { WalletError } from '../WalletError';
 import { noteGasUse } from './gasUse';
+import { EMPTY_GAS, type Gate, HIGHEST_GAS_PRICE } from './gate';
 
 /** With `isBatching`, what is asked at the same time is one request. */
 export function connect(url: string, chainId: number, isBatching = false): JsonRpcProvider {
@@ -39,10 +39,10 @@ const max = (a: bigint, b: bigint) => (a > b ? a : b);
 const min = (a: bigint, b: bigint) => (a < b ? a : b);
 
 /** How a wallet's transactions reach the chain. */
-export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: number): Chain {
+export function openChain(gate: Gate, provider: JsonRpcProvider): Chain {
   const ask = async (method: string, ...values: unknown[]) => provider.send(method, values);
   const askNumber = async (method: string, ...values: unknown[]) => BigInt(await ask(method, ...values));
-  const countNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', wallet.address, block);
+  const countNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', gate.address, block);
 
   /** A node that knows of fewer is behind the others. */
   let mostNonces = 0n;
@@ -50,11 +50,6 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
     const used = await countNonces('latest');
     mostNonces = max(mostNonces, used);
     return used;
-  }
-
-  async function signAttempt(fields: Partial<Call> & { nonce: number; gasLimit: bigint; gasPrice: bigint }) {
-    const raw = await wallet.signTransaction({ type: 0, chainId, ...fields });
-    return { raw, hash: Transaction.from(raw).hash! };
   }
 
   /** Waits for whatever else the wallet has sent (an exchange, another device): ours would be lost with it. */
@@ -86,12 +81,14 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
       return { head, usedNonces, receipts: await Promise.all(attempts.map(findReceipt)) };
     },
 
-    async sign(call, limit) {
+    async sign(intent, limit) {
+      gate.check(intent);
+      const call = intent.calls[0]!;
       const nonce = await nextNonce();
       const [gas, gasPrice, balance] = await Promise.all([
-        provider.estimateGas({ ...call, from: wallet.address }),
+        provider.estimateGas({ ...call, from: gate.address }),
         askNumber('eth_gasPrice'),
-        askNumber('eth_getBalance', wallet.address, 'latest'),
+        askNumber('eth_getBalance', gate.address, 'latest'),
       ]).catch(error => Promise.reject(explain(error)));
       // Whoever isn't the last keeps to the confirmed gas price, so that the others can follow.
       const highestPrice = limit.isLast ? gasPrice : BigInt(limit.gasPrice);
@@ -104,22 +101,20 @@ export function openChain(wallet: Wallet, provider: JsonRpcProvider, chainId: nu
       // Never the same twice: two devices that send the same would sign the same bytes, and both report one payment.
       const gasLimit = min((gas * 5n) / 4n + SPREAD, affordable) - BigInt(Math.floor(Math.random() * Number(SPREAD)));
       if (balance < BigInt(call.value) + gasLimit * gasPrice) throw new WalletError('INSUFFICIENT_FUNDS');
-      const attempts = [await signAttempt({ ...call, nonce, gasLimit, gasPrice })];
+      const attempts = [await gate.sign(intent, { nonce, gasLimit, gasPrice }, BigInt(limit.wei))];
       const highestFee = limit.isLast ? BigInt(limit.wei) : min(BigInt(limit.wei), gasLimit * highestPrice);
       return { nonce, attempts, highestFeeWei: String(highestFee) };
     },
 
     async raise({ attempts, highestFeeWei }, isCancel) {
-      const { to, data, value, nonce, gasLimit, gasPrice } = Transaction.from(attempts.at(-1)!.raw);
-      const call = { to: to!, data, value: String(value), gasLimit };
-      const nothing = { to: wallet.address, data: '0x', value: '0', gasLimit: 21_000n };
-      const next = isCancel ? nothing : call;
+      const last = attempts.at(-1)!;
+      const { nonce, gasLimit, gasPrice } = Transaction.from(last.raw);
       const least = (gasPrice! * 9n) / 8n + 1n; // or no node takes it in place of the other
-      const highest = BigInt(highestFeeWei) / next.gasLimit;
+      const highestFee = BigInt(highestFeeWei);
+      const highest = min(highestFee / (isCancel ? EMPTY_GAS : gasLimit), HIGHEST_GAS_PRICE);
       if (least > highest) return undefined;
       const raised = min(max(least, await askNumber('eth_gasPrice')), highest);
-      const attempt = await signAttempt({ ...next, nonce, gasPrice: raised });
-      return isCancel ? { ...attempt, isCancel } : attempt;
+      return isCancel ? gate.signEmpty(nonce, raised, highestFee) : gate.signAgain(last, raised, highestFee);
     },
 
     send: raw => ask('eth_sendRawTransaction', raw),

@@ -9,6 +9,7 @@ import type { ChainBalances } from '@/utils/coins';
 import type { FeeEstimate } from '../types';
 import { read } from './calls';
 import { withAir } from './gasUse';
+import { HIGHEST_GAS_PRICE } from './gate';
 
 /** For nodes that name no price: 5 gwei. */
 const USUAL_GAS_PRICE = 5_000_000_000n;
@@ -42,10 +43,11 @@ export async function estimateFees(
   provider: JsonRpcProvider,
   { estimatedGasUse: { bnb, busd, zlv, zlvp, nft } }: ServerConfig,
 ): Promise<FeeEstimate> {
-  const gasPrice = await provider.send('eth_gasPrice', []).then(BigInt, error => {
+  const asked = await provider.send('eth_gasPrice', []).then(BigInt, error => {
     Console.log('[useFee] Can not estimate gas price', error);
     return USUAL_GAS_PRICE;
   });
+  const gasPrice = asked < HIGHEST_GAS_PRICE ? asked : HIGHEST_GAS_PRICE;
   const price = (gas: number) => valueFromWei(withAir(gas) * gasPrice);
   return {
     gasPriceWei: String((gasPrice * 5n) / 4n),

@@ -1,5 +1,4 @@
 import { getAddress } from 'ethers/address';
-import type { JsonRpcProvider } from 'ethers/providers';
 import { hexlify } from 'ethers/utils';
 import { HDNodeWallet, Wallet as KeyWallet, Mnemonic } from 'ethers/wallet';
 import { deriveBits } from '@/platform/pbkdf2';
@@ -10,20 +9,23 @@ const PATH = "m/44'/60'/0'/0/0";
 
 const bytes = (text: string) => new TextEncoder().encode(text);
 
-async function fromWords(mnemonic: Mnemonic, provider: JsonRpcProvider): Promise<Wallet> {
-  const seed = hexlify(await deriveBits(bytes(mnemonic.phrase), bytes('mnemonic'), 2048, 64));
+async function fromWords(mnemonic: Mnemonic): Promise<Wallet> {
+  const { phrase } = mnemonic;
+  const seed = hexlify(await deriveBits(bytes(phrase), bytes('mnemonic'), 2048, 64));
   mnemonic.computeSeed = () => seed; // the library's own takes half a second on a phone
-  return HDNodeWallet.fromMnemonic(mnemonic, PATH).connect(provider);
+  const { address, privateKey } = HDNodeWallet.fromMnemonic(mnemonic, PATH);
+  return { address, privateKey, phrase };
 }
 
-export const createWalletFromMnemonic = (phrase: string, provider: JsonRpcProvider): Promise<Wallet> =>
-  fromWords(Mnemonic.fromPhrase(phrase), provider);
+export const createWalletFromMnemonic = (phrase: string): Promise<Wallet> => fromWords(Mnemonic.fromPhrase(phrase));
 
-export const createWalletFromPrivateKey = (privateKey: string, provider: JsonRpcProvider): Wallet =>
-  new KeyWallet(privateKey.trim(), provider);
+export function createWalletFromPrivateKey(text: string): Wallet {
+  const { address, privateKey } = new KeyWallet(text.trim());
+  return { address, privateKey };
+}
 
-export const createRandomWallet = (provider: JsonRpcProvider): Promise<Wallet> =>
-  fromWords(Mnemonic.fromEntropy(crypto.getRandomValues(new Uint8Array(16))), provider);
+export const createRandomWallet = (): Promise<Wallet> =>
+  fromWords(Mnemonic.fromEntropy(crypto.getRandomValues(new Uint8Array(16))));
 
 /** 24 words of no wallet. */
 export const createRandomWords = (): string[] =>

@@ -1,21 +1,13 @@
 import { wait } from '@/utils/delays';
+import type { Intent } from '../chain/gate';
 import { WalletError } from '../WalletError';
-import {
-  type Attempt,
-  type Call,
-  type End,
-  type FeeLimit,
-  judge,
-  readAnswer,
-  type Sight,
-  type Transaction,
-} from './transaction';
+import { type Attempt, type End, type FeeLimit, judge, readAnswer, type Sight, type Transaction } from './transaction';
 
 /** The wallet's way to the chain; any of these may fail for want of a connection. */
 export type Chain = {
   look: (transaction: Transaction) => Promise<Sight>;
-  /** Sends nothing, and fails when the contract would refuse the call or its fee may exceed the limit. */
-  sign: (call: Call, limit: FeeLimit) => Promise<Transaction>;
+  /** Signs the next call; fails when the gate or the contract would refuse it, or its fee may exceed the limit. */
+  sign: (intent: Intent, limit: FeeLimit) => Promise<Transaction>;
   /** Signs the same again with a higher fee, or only frees its nonce; undefined when that would cost too much. */
   raise: (transaction: Transaction, isCancel: boolean) => Promise<Attempt | undefined>;
   send: (raw: string) => Promise<void>;

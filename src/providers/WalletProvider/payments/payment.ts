@@ -2,6 +2,7 @@ import { secureNotes } from '@/platform/secureStore';
 import { tellStored } from '@/platform/windows';
 import { now } from '@/utils/clock';
 import { wait } from '@/utils/delays';
+import type { Confirmed } from '@/utils/prices';
 import { WalletError, type WalletErrorCode } from '../WalletError';
 import { carry, type Tools } from './carry';
 import type { Call, ConfirmedFee, FeeLimit, Receipt, Transaction } from './transaction';
@@ -16,6 +17,8 @@ export type Payment = {
   from: string;
   chainId: number;
   confirmations: number;
+  /** The price; the gate lets nothing through that takes more. */
+  confirmed: Confirmed;
   confirmedFee: ConfirmedFee;
   /** In ms. */
   confirmedAt: number;
@@ -64,7 +67,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
       if (payment.receipt && payment.lapses && now() - payment.confirmedAt > LONGEST_BREAK)
         return { ...payment, failure: { code: 'TRANSACTION_FAILED', reason: 'too late' } };
       try {
-        const signed = { ...payment, transaction: await chain.sign(payment.calls[0]!, limitFee(payment)) };
+        const signed = { ...payment, transaction: await chain.sign(payment, limitFee(payment)) };
         await save(signed);
         return signed;
       } catch (error) {

@@ -8,7 +8,7 @@ import type { Chain, Tools } from './carry';
 import { finish, isOpen, type Payment } from './payment';
 import type { Call } from './transaction';
 
-export type Request = Pick<Payment, 'id' | 'title' | 'confirmations' | 'confirmedFee' | 'lapses'> & {
+export type Request = Pick<Payment, 'id' | 'title' | 'confirmations' | 'confirmed' | 'confirmedFee' | 'lapses'> & {
   prepare: () => Promise<{ answer: unknown; calls: Call[] }>;
 };
 

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { Wallet, ZeroAddress } from 'ethers';
+import { expect, isTransaction, test } from './support';
+
+const email = 'ann@example.com';
+const player = { email, coins: { BNB: 1, ZLV: 500 }, pets: [{ name: 'Miso', rank: 'epic' }, { name: 'Bo' }] };
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+/** Whatever this window's wallet hands to the chain from now on. */
+function watch(page: Page) {
+  const sent: string[] = [];
+  page.on('request', request => isTransaction(request) && sent.push(request.url()));
+  return sent;
+}
+
+test('a marketplace that the configuration alone knows gets nothing, and the player reads why', async ({
+  open,
+  control,
+}) => {
+  test.slow();
+  await control.setConfig({ marketplaceContractAddress: Wallet.createRandom().address });
+  const page = await open({ player, route: 'MarketPlaceActiveOrders' });
+  const sent = watch(page);
+  await page.getByRole('button', { name: /ZLV$/ }).first().click();
+  await press(page, /^Buy for/);
+  await press(page, 'Continue');
+  await press(page, 'Continue');
+  await press(page, 'Confirm');
+  const refusal = page.getByRole('dialog', { name: 'Refused for Your Safety' });
+  await refusal.getByRole('button', { name: 'Cancel' }).click();
+
+  await page.evaluate(() => globalThis.openScreen('MarketPlaceActiveOrders'));
+  await press(page, 'Create New Order');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: 'Miso' }).click();
+  await press(page, 'Continue');
+  await page.getByRole('textbox').fill('7');
+  await press(page, 'Continue');
+  await press(page, 'Confirm');
+  await expect(refusal).toBeVisible();
+  expect(sent).toEqual([]);
+});
+
+test('nothing can be sent to where nobody could get it back', async ({ open, chain }) => {
+  const page = await open({ player, route: 'WalletCoinsMain' });
+  const { zlv, gamingWallet, pets } = chain.contracts;
+  await press(page, 'Withdraw');
+  await page.getByRole('radio', { name: /^ZLV / }).click();
+  await field(page, 'Amount').fill('2');
+  for (const address of [zlv, gamingWallet, pets].map(({ target }) => String(target)).concat(ZeroAddress)) {
+    await field(page, 'Address').fill(address.toLowerCase());
+    await field(page, 'Amount').focus();
+    await expect(page.getByText('what you send there is lost')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Confirm transaction' })).toBeDisabled();
+    await field(page, 'Address').fill('');
+  }
+  await page.evaluate(() => globalThis.openScreen('WalletNFTSMain'));
+  await press(page, 'Withdraw');
+  await page.getByRole('dialog').getByRole('button', { name: 'Your Pet Is Playing' }).first().click();
+  await press(page, 'I Understand');
+  await field(page, 'Address').fill(ZeroAddress);
+  await field(page, 'Address').blur();
+  await expect(page.getByText('what you send there is lost')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Confirm Withdraw' })).toBeDisabled();
+});
+
+test('who signs out in one window is signed out in all, and nothing more is signed', async ({ open }) => {
+  test.slow();
+  const page = await open({ player, route: 'WalletCoinsMain' });
+  const phrase = await page.context().newPage();
+  await phrase.goto('/');
+  await phrase.evaluate(() => globalThis.openScreen('WalletSettingsBackup'));
+  const words = phrase.getByRole('listitem');
+  await expect(words).toHaveCount(12);
+
+  const sent = watch(page);
+  await press(page, 'Withdraw');
+  await page.getByRole('radio', { name: /^ZLV / }).click();
+  await field(page, 'Address').fill(Wallet.createRandom().address);
+  await field(page, 'Amount').fill('2');
+  await press(page, 'Confirm transaction');
+  await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toBeVisible();
+
+  const other = await page.context().newPage();
+  await other.goto('/Profile');
+  await press(other, 'Log Out');
+  await press(other, 'Yes, Log Out');
+  await expect(words).toHaveCount(0, { timeout: 2000 });
+  await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toHaveCount(0, { timeout: 2000 });
+  expect(sent).toEqual([]);
+});
