@@ -83,7 +83,8 @@ test('who signs out in one window is signed out in all, and nothing more is sign
   await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toBeVisible();
 
   const other = await page.context().newPage();
-  await other.goto('/Profile');
+  await other.goto('/');
+  await press(other, 'Profile');
   await press(other, 'Log Out');
   await press(other, 'Yes, Log Out');
   await expect(words).toHaveCount(0, { timeout: 2000 });
