@@ -12,7 +12,9 @@ jest.mock('@/providers/AppStateProvider/AppStateProvider', () => ({
   ...jest.requireActual<object>('@/providers/AppStateProvider/AppStateProvider'),
   useAppState: () => mockApp,
 }));
-jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({ user: {} }) }));
+jest.mock('@/providers/UserProvider/UserProvider', () => ({
+  useUser: () => ({ user: {}, setUser() {}, async reloadUser() {} }),
+}));
 jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
 jest.mock('./useNavigation', () => ({ useNavigation: () => ({ navigate: () => {} }) }));
 const mockMutate = jest.fn(async (_client: object, _document: object, _variables: object) => ({}));

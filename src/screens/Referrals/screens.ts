@@ -1,10 +1,8 @@
 import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
-export {
-  ComingSoon as ReferralsInvites,
-  ComingSoon as ReferralsAll,
-  ComingSoon as ReferralsInvite,
-} from '@/components/frame/ComingSoon/ComingSoon';
+export { ReferralsAllInvitedScreen as ReferralsAll } from './ReferralsAllInvitedScreen';
+export { ReferralsInviteUserScreen as ReferralsInvite } from './ReferralsInviteUserScreen';
+export { ReferralsMainScreen as ReferralsInvites } from './ReferralsMainScreen';
 
 export const Referrals = innerTabs(ROUTES.REFERRALS);

@@ -21,9 +21,9 @@ type Props = {
   /** Where the second colour lies, as shares of the card. */
   end?: Point;
   title: string;
-  text: string;
-  button: string;
-  onButtonPress: () => void;
+  text: ReactNode;
+  button?: string;
+  onButtonPress?: () => void;
   /** In the lower right corner. */
   picture: ReactNode;
   /** Leaves room for the picture. */
@@ -61,15 +61,17 @@ export function PromoCard({
       <Text numberOfLines={textLines} style={[styles.text, { width: textWidth }]}>
         {text}
       </Text>
-      <Button
-        type="outline"
-        size="md"
-        isOneColor
-        debouncedPress
-        title={button}
-        onPress={onButtonPress}
-        containerStyle={styles.button}
-      />
+      {button && (
+        <Button
+          type="outline"
+          size="md"
+          isOneColor
+          debouncedPress
+          title={button}
+          onPress={onButtonPress}
+          containerStyle={styles.button}
+        />
+      )}
     </LinearGradient>
   );
 }

@@ -6,9 +6,9 @@ import { toastErrorUnknown } from '@/providers/errors/toasts';
 
 type Picture = RefObject<View | null>;
 
-async function handleShareLink(address: string, message?: string, title?: string) {
+async function handleShareLink(address: string | Promise<string>, message?: string, title?: string) {
   try {
-    const isShared = await sharePicture(address, message, title);
+    const isShared = await sharePicture(await address, message, title);
     Console.log('[useShare]', isShared ? 'Share action' : 'Dismissed');
   } catch (failure) {
     Console.error('[useShare]', failure);
@@ -40,8 +40,8 @@ export function useSharePhoto() {
       await savePicture(address);
     },
     /** `width` is that of the file, see `capturePicture`. */
-    handleShareViewShot: async (view: Picture, message?: string, title?: string, width?: number) =>
-      handleShareLink(await capturePicture(view, width), message, title),
+    handleShareViewShot: (view: Picture, message?: string, title?: string, width?: number) =>
+      handleShareLink(capturePicture(view, width), message, title),
     handleSaveViewShot: async (view: Picture) => {
       await askToSave();
       await savePicture(await capturePicture(view));

@@ -13,10 +13,10 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { wait } from '@/utils/delays';
 import { isAndroid, isWeb } from '@/utils/env';
 
 type ScannerProps = {
+  isVisible: boolean;
   title: string;
   titleScanned: string;
   text: string;
@@ -25,11 +25,11 @@ type ScannerProps = {
   onScanned: (text: string) => void;
 };
 
-export function QrCodeScanner({ isVisible, ...scanner }: ScannerProps & { isVisible: boolean }) {
+export function QrCodeScanner(scanner: ScannerProps) {
   const { theme } = useTheme();
   return (
     <ExtendedModal
-      isVisible={isVisible}
+      isVisible={scanner.isVisible}
       label={scanner.title}
       onRequestClose={scanner.onClose}
       animationIn="slideInRight"
@@ -42,7 +42,7 @@ export function QrCodeScanner({ isVisible, ...scanner }: ScannerProps & { isVisi
   );
 }
 
-function Scanner({ title, titleScanned, text, onClose, onScanned }: ScannerProps) {
+function Scanner({ isVisible, title, titleScanned, text, onClose, onScanned }: ScannerProps) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const { windowWidth } = useDimensions();
@@ -55,12 +55,13 @@ function Scanner({ title, titleScanned, text, onClose, onScanned }: ScannerProps
   }, []);
 
   const isRead = useRef(false);
-  const scan = async (code: string) => {
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), [isVisible]); // whoever closes it meanwhile wants no code
+  const scan = (code: string) => {
     if (isRead.current) return; // the camera may tell twice before this is drawn anew
     isRead.current = true;
     setIsScanned(true);
-    await wait(1000);
-    onScanned(code);
+    pause.current = setTimeout(() => onScanned(code), 1000);
   };
 
   return (

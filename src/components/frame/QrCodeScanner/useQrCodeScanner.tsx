@@ -10,7 +10,7 @@ import { QrCodeScanner } from './QrCodeScanner';
 export type QrScannerPurpose = 'wallet' | 'referral' | 'verify';
 
 /** Lets a text field be filled from a QR code: its button stands in the field, its dialog anywhere in the screen. */
-export function useQrCodeScanner(purpose: QrScannerPurpose, onScanned: (text: string) => void) {
+export function useQrCodeScanner(purpose: QrScannerPurpose, onScanned: (text: string) => void, onOpen?: () => void) {
   const { t } = useTexts();
   const [isVisible, setIsVisible] = useState(false);
   const [isCameraAvailable, setIsCameraAvailable] = useState(true);
@@ -40,7 +40,10 @@ export function useQrCodeScanner(purpose: QrScannerPurpose, onScanned: (text: st
           aria-label={t('qrCodeScanner.title')}
           hitSlop={15}
           disabled={disabled}
-          onPress={() => setIsVisible(true)}
+          onPress={() => {
+            setIsVisible(true);
+            onOpen?.();
+          }}
           style={{
             position: 'absolute',
             zIndex: 5,
