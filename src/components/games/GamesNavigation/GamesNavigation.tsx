@@ -79,7 +79,7 @@ export function GamesNavigation({
         >
           {t(`HomeScreen.GamesBlock.games.${type}.title`)}
         </TypoText>
-        <TypoText type="BODY_BIG" colorType="ON_DARK" numberOfLines={2} allowFontScaling={false}>
+        <TypoText type="BODY_BIG" colorType="ON_DARK" allowFontScaling={false}>
           {t(`HomeScreen.GamesBlock.games.${type}.text`)}
         </TypoText>
       </View>

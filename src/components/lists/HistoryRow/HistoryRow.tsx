@@ -79,12 +79,7 @@ export function HistoryRow({
           {title}
         </TypoText>
         {time && (
-          <TypoText
-            type="BODY_LITTLE"
-            textAlign="left"
-            numberOfLines={link ? 2 : 1}
-            additionalStyles={[styles.time, besideLink]}
-          >
+          <TypoText type="BODY_LITTLE" textAlign="left" numberOfLines={2} additionalStyles={[styles.time, besideLink]}>
             {time}
           </TypoText>
         )}

@@ -62,7 +62,7 @@ export default function GamePieces() {
       <Sample name="figures">
         <GamesStatsRow cards={stats} onLight />
       </Sample>
-      <Sample name="players">
+      <Sample name="players" isCut>
         <GameRow
           player={{ name: '0x70997970C51812dc3A010C7d01b50e0d17dc79C8' }}
           text={`${t('general.KEYS.winner')} · 1 ${getDeclination(1, 'Ticket')}`}
@@ -70,6 +70,8 @@ export default function GamePieces() {
           status="Won"
           onPress={() => {}}
         />
+      </Sample>
+      <Sample name="">
         <GameRow player={{ name: 'Miso' }} text={`5 ${getDeclination(5, 'Ticket')}`} amountWei={wei(25)} />
       </Sample>
       <Sample name="tabs">

@@ -9,7 +9,7 @@ import { Sample } from '../Sample';
 
 const GAMES = [
   { id: '1', status: 'Won', opponent: 'Miso' },
-  { id: '2', status: 'Lost', opponent: '0x70997970C51812dc3A010C7d01b50e0d17dc79C8' },
+  { id: '2', status: 'Lost', opponent: 'Bao' },
   { id: '3', status: 'WaitingForOpponent' },
   { id: '4', status: 'Refund' },
 ] as const;
