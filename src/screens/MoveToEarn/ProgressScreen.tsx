@@ -8,6 +8,7 @@ import { PlayEnergy } from '@/components/players/PlayEnergy/PlayEnergy';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { CircleTimer } from './components/CircleTimer';
@@ -22,6 +23,7 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
   const { pedometer } = route.params.permissions;
   const { t } = useTexts();
   const { moveTask } = usePlay();
+  const { isLowWindow } = useDimensions();
   const walk = useProgressScreen({ pedometer });
   const { task, speed, isPaused, modalType } = walk;
   const isStill = isPaused || speed < MIN_SPEED;
@@ -37,7 +39,7 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={walk.isPrepareTimerVisible && styles.faded}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, isLowWindow && styles.low]}
       >
         <CircleTimer remainingTime={walk.remainingTime} maxTimeSeconds={walk.maxTimeSeconds} isWalkStopped={isStill} />
         <PlayEnergy energy={walk.energyEarned} maxEnergy={moveTask?.maxEnergyReward} />
@@ -92,4 +94,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scale(20),
     paddingVertical: verticalScale(16),
   },
+  low: { gap: verticalScale(12), paddingVertical: verticalScale(8) },
 });

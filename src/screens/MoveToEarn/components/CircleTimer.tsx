@@ -31,7 +31,9 @@ export function CircleTimer({ remainingTime, maxTimeSeconds, isWalkStopped }: Pr
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const isSeen = useIsSeen();
-  const side = Math.min(scale(SIZE), useDimensions().windowHeight * 0.34); // the figures below stay in sight
+  const { windowHeight, isLowWindow } = useDimensions();
+  const side = Math.min(scale(SIZE), windowHeight * (isLowWindow ? 0.27 : 0.34)); // the figures below stay in sight
+  const digits = [styles.digits, isLowWindow && styles.low];
   const color = isWalkStopped ? STILL : WALKING;
   const passed = 1 - remainingTime / maxTimeSeconds;
 
@@ -63,12 +65,12 @@ export function CircleTimer({ remainingTime, maxTimeSeconds, isWalkStopped }: Pr
           <View role="timer" style={styles.time}>
             {parts.map((part, index) => (
               <Fragment key={index}>
-                {index > 0 && <Text style={[styles.digits, styles.separator]}>:</Text>}
-                <Text style={styles.digits}>{timeFormatter(part, true).slice(1)}</Text>
+                {index > 0 && <Text style={[digits, !isLowWindow && styles.separator]}>:</Text>}
+                <Text style={digits}>{timeFormatter(part, true).slice(1)}</Text>
               </Fragment>
             ))}
           </View>
-          <Text style={styles.caption}>{t('moveToEarn.progress.timeLeft')}</Text>
+          <Text style={[styles.caption, isLowWindow && styles.lowCaption]}>{t('moveToEarn.progress.timeLeft')}</Text>
         </>
       )}
     </View>
@@ -87,11 +89,13 @@ const createStyles = (theme: ThemeName) => {
     cover: { color: background },
     time: { flexDirection: 'row' },
     digits: { ...font({ size: 40, height: 48, weight: '600' }), color: text.primary, fontVariant: ['tabular-nums'] },
+    low: font({ size: 28, height: 34, weight: '600' }),
     separator: { marginHorizontal: scale(4) },
     caption: {
       ...font({ size: 14, height: 20, weight: '600' }),
       marginTop: verticalScale(8),
       color: text.secondary,
     },
+    lowCaption: { ...font({ size: 12, height: 16, weight: '600' }), marginTop: 0 },
   });
 };

@@ -10,6 +10,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -44,6 +45,7 @@ export function WalkInfo({
 }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
+  const { isLowWindow } = useDimensions();
   const status = WALK_STATUSES[walkStatus];
   const distance = `${formatDistanceTraveled(distanceTraveled)} / ${maxDistanceMeters / 1000} ${t('moveToEarn.km')}`;
   const tiles = [
@@ -55,7 +57,7 @@ export function WalkInfo({
   return (
     <View style={styles.tiles}>
       {tiles.map(({ label, Picture, text, isOff }, index) => (
-        <View key={index} style={[styles.tile, isOff && styles.off]}>
+        <View key={index} style={[styles.tile, isLowWindow && styles.low, isOff && styles.off]}>
           <Picture width={24} height={24} aria-label={label} />
           <Text style={styles.text}>{text}</Text>
         </View>
@@ -78,7 +80,8 @@ const createStyles = (theme: ThemeName) => {
       borderColor: border.primary,
       borderRadius: moderateScale(12),
     },
+    low: { flexDirection: 'row', justifyContent: 'center', gap: scale(6), paddingVertical: verticalScale(8) },
     off: { opacity: 0.5 },
-    text: { ...font({ size: 16, height: 24, weight: '700' }), color: text.primary, textAlign: 'center' },
+    text: { ...font({ size: 16, height: 24, weight: '700' }), flexShrink: 1, color: text.primary, textAlign: 'center' },
   });
 };
