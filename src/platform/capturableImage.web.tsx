@@ -13,4 +13,7 @@ export function CapturableImage({ resizeMode, onLoad, ...picture }: CapturableIm
   );
 }
 
+/** `capturePicture` itself fetches what is missing. */
+export const untilPicturesAreLoaded = async () => {};
+
 ({}) as typeof import('./capturableImage.web') satisfies typeof import('./capturableImage');

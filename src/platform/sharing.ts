@@ -5,6 +5,12 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import Share from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
+import { untilPicturesAreLoaded } from './capturableImage';
+
+/** Waits for the pictures of the view; it has its fonts. Fails with `IncompletePictureError`. */
+export async function holdPicture(_view: RefObject<View | null>): Promise<unknown> {
+  return untilPicturesAreLoaded();
+}
 
 /**
  * Draws a view into a PNG file; answers its address. The view needs `collapsable={false}`, and its pictures have to be
@@ -12,6 +18,7 @@ import { captureRef } from 'react-native-view-shot';
  */
 export async function capturePicture(view: RefObject<View | null>, _width?: number): Promise<string> {
   if (!view.current) throw new Error('There is no view to capture');
+  await untilPicturesAreLoaded();
   const file = await captureRef(view, { format: 'png', quality: 1 });
   return file.startsWith('/') ? `file://${file}` : file; // iOS answers a bare path
 }

@@ -1,14 +1,13 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import { IncompletePictureError } from '@/utils/incompletePicture';
 import type { LibraryAccess } from './sharing';
 
 const MAX_PIXEL_RATIO = 3;
 /** In pixels: what social networks show of a picture. */
 const POSTED_WIDTH = 1080;
 
-/** Past the copy that was fetched for the page: other sites may let the page show it, but not read it. */
-const anew: RequestInit = { cache: 'reload' };
-const MAX_WAIT = 30_000;
+const MAX_WAIT = 20_000;
 
 const readAsAddress = (content: Blob) =>
   new Promise<string>((resolve, reject) => {
@@ -18,27 +17,84 @@ const readAsAddress = (content: Blob) =>
     reader.readAsDataURL(content);
   });
 
-/** Puts the pictures themselves into the view. Else one that can't be loaded now is missing in all later captures, too. */
+async function embed(address: string, cache: RequestCache): Promise<string> {
+  const response = await fetch(address, { cache, signal: AbortSignal.timeout(MAX_WAIT) });
+  if (!response.ok) throw new Error(`${response.status}`);
+  return readAsAddress(await response.blob());
+}
+
+/** Puts the pictures themselves into the view: from then on they can't be lost any more. */
 const embedPictures = (view: Element) =>
   Promise.all(
     [...view.querySelectorAll('img')].map(async image => {
       if (image.src.startsWith('data:')) return;
-      const response = await fetch(image.src, { ...anew, signal: AbortSignal.timeout(MAX_WAIT) });
-      if (!response.ok) throw new Error(`A picture can't be loaded: ${response.status}`);
-      image.loading = 'eager';
-      image.src = await readAsAddress(await response.blob());
-      await image.decode();
+      try {
+        // Past the copy that was fetched for the page: other sites may let the page show it, but not read it.
+        const picture = await embed(image.src, 'reload');
+        image.loading = 'eager';
+        image.src = picture;
+        image.style.visibility = '';
+        await image.decode();
+      } catch (failure) {
+        throw new IncompletePictureError('picture', failure);
+      }
     }),
   );
 
-export async function capturePicture(view: RefObject<View | null>, width?: number): Promise<string> {
+const nameOf = (family: string) => family.replace(/["']/g, '').trim();
+
+/** The rule of each font by which the page has drawn letters: others aren't loaded. */
+function findFonts(view: Element): string[] {
+  const families = new Set(
+    [view, ...view.querySelectorAll('*')].flatMap(node => getComputedStyle(node).fontFamily.split(',').map(nameOf)),
+  );
+  const rules = [...document.styleSheets]
+    .flatMap(({ cssRules }) => [...cssRules])
+    .filter(rule => rule instanceof CSSFontFaceRule);
+  // The browser lists them in the order of their rules.
+  return [...document.fonts].flatMap(({ family, status }, index) =>
+    status !== 'unloaded' && families.has(nameOf(family)) ? (rules[index]?.cssText ?? []) : [],
+  );
+}
+
+/** By address: what was fetched for one picture serves the next ones. */
+const fonts = new Map<string, string>();
+
+/** Takes the fonts that the page has. In another one, a text has another width and may be cut. */
+const embedFonts = (view: Element) =>
+  Promise.all(
+    findFonts(view).map(async rule => {
+      const address = /url\("?([^")]+)"?\)/.exec(rule)?.[1] ?? '';
+      try {
+        const font = fonts.get(address) ?? (await embed(address, 'force-cache'));
+        fonts.set(address, font);
+        return rule.replace(address, font);
+      } catch (failure) {
+        throw new IncompletePictureError('font', failure);
+      }
+    }),
+  );
+
+/** Fetches and holds all that a picture of the view needs. Fails with `IncompletePictureError`. */
+export async function holdPicture(view: RefObject<View | null>): Promise<string> {
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('There is no view to capture');
+  const [fontEmbedCSS] = await Promise.all([embedFonts(element), embedPictures(element)]);
+  return fontEmbedCSS.join('\n');
+}
+
+/** Safari's engine, also in other browsers of iPhones. */
+const isWebKit = navigator.vendor.startsWith('Apple');
+
+export async function capturePicture(view: RefObject<View | null>, width?: number): Promise<string> {
   const { toBlob } = await import('html-to-image');
-  await embedPictures(element);
+  const fontEmbedCSS = await holdPicture(view);
+  const element = view.current as unknown as HTMLElement;
   const sharp = Math.max(devicePixelRatio, 2, POSTED_WIDTH / element.offsetWidth);
   const pixelRatio = width ? width / element.offsetWidth : Math.min(sharp, MAX_PIXEL_RATIO);
-  const picture = await toBlob(element, { pixelRatio, fetchRequestInit: anew });
+  const draw = () => toBlob(element, { pixelRatio, fontEmbedCSS });
+  if (isWebKit) await draw(); // It draws photos only once they are decoded, and doesn't wait for that.
+  const picture = await draw();
   if (!picture) throw new Error('The view could not be drawn');
   return URL.createObjectURL(picture);
 }

@@ -1834,6 +1834,10 @@ export const en = {
         camera: 'Take a Photo',
         gallery: 'Select from Gallery',
       },
+      missing: {
+        picture: "The photo couldn't be loaded",
+        font: "The font couldn't be loaded",
+      },
       modalPetIdVisible: {
         title: 'Pet ID And The Link Are Visible?',
         text: 'Your story will be checked by other users. If they cannot find Pet ID or the link or cannot discern its content, your task completion will be rejected',

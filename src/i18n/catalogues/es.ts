@@ -1511,6 +1511,10 @@ export const es = {
         camera: 'Tomar una foto',
         gallery: 'Elegir de la galería',
       },
+      missing: {
+        picture: 'No se pudo cargar la foto',
+        font: 'No se pudo cargar la fuente',
+      },
       modalPetIdVisible: {
         title: '¿Se ven el Pet ID y el enlace?',
         text: 'Otros usuarios revisarán tu historia. Si no encuentran el Pet ID o el enlace, o no pueden leerlos, tu tarea será rechazada',

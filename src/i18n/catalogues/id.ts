@@ -1522,6 +1522,10 @@ export const id = {
         camera: 'Ambil Foto',
         gallery: 'Pilih dari Galeri',
       },
+      missing: {
+        picture: 'Foto tidak dapat dimuat',
+        font: 'Font tidak dapat dimuat',
+      },
       modalPetIdVisible: {
         title: 'Pet ID dan Tautan Terlihat?',
         text: 'Story Anda akan diperiksa oleh pengguna lain. Jika mereka tidak dapat menemukan atau membaca Pet ID maupun tautannya, tugas Anda akan ditolak',

@@ -1505,6 +1505,10 @@ export const pl = {
         camera: 'Zrób zdjęcie',
         gallery: 'Wybierz z galerii',
       },
+      missing: {
+        picture: 'Nie udało się wczytać zdjęcia',
+        font: 'Nie udało się wczytać czcionki',
+      },
       modalPetIdVisible: {
         title: 'Czy widać Pet ID i link?',
         text: 'Twoją relację sprawdzą inni użytkownicy. Jeśli nie znajdą Pet ID lub linku albo nie będą mogli ich odczytać, zadanie nie zostanie zaliczone',

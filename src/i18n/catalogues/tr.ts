@@ -1515,6 +1515,10 @@ export const tr = {
         camera: 'Fotoğraf Çek',
         gallery: 'Galeriden Seç',
       },
+      missing: {
+        picture: 'Fotoğraf yüklenemedi',
+        font: 'Yazı tipi yüklenemedi',
+      },
       modalPetIdVisible: {
         title: 'Pet ID ve Bağlantı Görünüyor mu?',
         text: "Hikayeniz diğer kullanıcılar tarafından kontrol edilecek. Pet ID'yi veya bağlantıyı bulamaz ya da okuyamazlarsa göreviniz reddedilir",

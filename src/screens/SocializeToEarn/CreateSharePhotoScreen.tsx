@@ -13,6 +13,7 @@ import { BackgroundVideo } from '@/platform/backgroundVideo';
 import { CapturableImage } from '@/platform/capturableImage';
 import { DraggableView } from '@/platform/draggable';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { toastError } from '@/providers/errors/toasts';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isAndroid, isDesktop } from '@/utils/env';
@@ -22,6 +23,7 @@ import { ModalShareYourPhoto } from './components/ModalShareYourPhoto';
 import { PetCardIdNew } from './components/PetCardIdNew';
 import { ZoomButtons } from './components/ZoomButtons';
 import { useBackGroundDraggable, usePetIdDraggable } from './useComposer';
+import { useSharedTask } from './useSharedTask';
 import { useTemplateColors } from './useTemplateColors';
 
 const SIDE = scale(20);
@@ -33,6 +35,7 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
   const { theme } = useTheme();
   const { goBack } = useNavigation();
   const { windowWidth, windowHeight, safeTop, safeBottom } = useDimensions();
+  const task = useSharedTask();
   const { templateColor } = useTemplateColors();
   const composition = useRef<View>(null);
   const behindPanel = useRef<View>(null);
@@ -49,6 +52,10 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
   };
   const photo = useBackGroundDraggable(imageHeight);
   const petId = usePetIdDraggable(card, panelHeight);
+  function refuse() {
+    toastError(t('mintPickPhoto.errors.processImageFailed.title'), t('mintPickPhoto.errors.processImageFailed.text'));
+    goBack();
+  }
   const whole = { width: windowWidth, height: windowHeight };
   const top = verticalScale(safeTop + 16);
 
@@ -69,6 +76,7 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
                 <CapturableImage
                   source={uri}
                   resizeMode="contain"
+                  onError={refuse}
                   onLoad={({ width, height }) => setImageHeight((windowWidth * height) / width || 0)}
                 />
               </DraggableView>
@@ -80,7 +88,7 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
             style={[styles.card, { top: card.y, width: card.width }, petId.animatedStyle]}
           >
             <View onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}>
-              <PetCardIdNew templateColor={templateColor} />
+              <PetCardIdNew task={task} templateColor={templateColor} />
             </View>
           </DraggableView>
         </View>

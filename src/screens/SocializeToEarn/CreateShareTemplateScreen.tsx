@@ -14,6 +14,7 @@ import { ColorPicker } from './components/ColorPicker';
 import { ModalShareYourPhoto } from './components/ModalShareYourPhoto';
 import { ShareTemplateCard, STORY } from './components/ShareTemplateCard';
 import { Unseen } from './components/Unseen';
+import { useSharedTask } from './useSharedTask';
 import { useTemplateColors } from './useTemplateColors';
 
 /** In points; a phone captures each of its pixels. */
@@ -23,6 +24,7 @@ const CAPTURED_WIDTH = STORY.width / (isWeb ? 1 : PixelRatio.get());
 export function CreateShareTemplateScreen() {
   const { t } = useTexts();
   const { safeBottom } = useDimensions();
+  const task = useSharedTask();
   const { templateColor } = useTemplateColors();
   const story = useRef<View>(null);
   const dialog = useVisibleHook();
@@ -51,6 +53,7 @@ export function CreateShareTemplateScreen() {
         >
           {room.height > 0 && (
             <ShareTemplateCard
+              task={task}
               template={templateColor}
               width={Math.min(room.width, (room.height * STORY.width) / STORY.height)}
               withBorderRadius
@@ -59,7 +62,7 @@ export function CreateShareTemplateScreen() {
         </Touchable>
       </View>
       <Unseen ref={story} width={CAPTURED_WIDTH}>
-        <ShareTemplateCard template={templateColor} width={CAPTURED_WIDTH} />
+        <ShareTemplateCard task={task} template={templateColor} width={CAPTURED_WIDTH} />
       </Unseen>
       <View style={[styles.colours, { paddingBottom: verticalScale(safeBottom + (isAndroid ? 16 : 0)) }]}>
         <ColorPicker />

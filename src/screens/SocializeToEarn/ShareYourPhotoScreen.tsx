@@ -22,6 +22,7 @@ import { ModalShareYourPhoto } from './components/ModalShareYourPhoto';
 import { PetCardIdNew } from './components/PetCardIdNew';
 import { ShareYourSocialBlock } from './components/ShareYourSocialBlock';
 import { Unseen } from './components/Unseen';
+import { useSharedTask } from './useSharedTask';
 import { useTemplateColors } from './useTemplateColors';
 
 /** The work of the share task: a card to post, and all that has to stand beside it. */
@@ -36,13 +37,13 @@ function Sharing() {
   const { t } = useTexts();
   const { theme } = useTheme();
   const { navigate } = useNavigation();
-  const { socialTask } = usePlay();
+  const latestTask = useSharedTask();
+  const maxEnergyReward = usePlay().socialTask?.maxEnergyReward;
   const { templateColor } = useTemplateColors();
   const card = useRef<View>(null);
   const dialog = useVisibleHook();
   const source = useVisibleHook();
   const { image, openCameraOrFromGallery, pickFromGallery, renderCameraPermissions } = useImagePicker();
-  const { latestTask, maxEnergyReward } = socialTask ?? {};
 
   const compose = useEffectEvent(({ uri, type }: NonNullable<typeof image>) => {
     source.close();
@@ -69,12 +70,12 @@ function Sharing() {
           <ShareYourSocialBlock platform={latestTask.platform} platformUsername={latestTask.platformUsername} />
         )}
         <View style={[stylesContainerWithBorderDefault(theme), styles.box]}>
-          <PetCardIdNew templateColor={templateColor} />
+          <PetCardIdNew task={latestTask} templateColor={templateColor} />
           <ColorPicker />
         </View>
       </ScrollView>
       <Unseen ref={card}>
-        <PetCardIdNew templateColor={templateColor} tiktok={latestTask?.platform === 'TIKTOK'} />
+        <PetCardIdNew task={latestTask} templateColor={templateColor} tiktok={latestTask?.platform === 'TIKTOK'} />
       </Unseen>
       <ButtonsBottom safe title={t('socializeToEarn.shareYourPetPhoto.button')} onPress={dialog.open} />
       <ModalShareYourPhoto

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import { useRetries } from '@/hooks/useRetries';
 import { CapturableImage } from '@/platform/capturableImage';
 
 export type RemotePictureProps = {
@@ -13,15 +14,33 @@ export type RemotePictureProps = {
   onError?: () => void;
 };
 
-export function RemotePicture({ source, resizeMode, isCaptured, onLoad, ...picture }: RemotePictureProps) {
-  if (isCaptured) return <CapturableImage {...picture} source={source} resizeMode={resizeMode} onLoad={onLoad} />;
+export function RemotePicture({ source, resizeMode, isCaptured, onLoad, onError, ...picture }: RemotePictureProps) {
+  const { attempt, fail } = useRetries(source);
+  const onFailure = () => {
+    fail();
+    onError?.();
+  };
+  if (isCaptured) {
+    return (
+      <CapturableImage
+        key={attempt}
+        {...picture}
+        source={source}
+        resizeMode={resizeMode}
+        onLoad={onLoad}
+        onError={onFailure}
+      />
+    );
+  }
   return (
     <Image
+      key={attempt}
       {...picture}
       source={source}
       contentFit={resizeMode}
       recyclingKey={source}
       onLoad={loaded => onLoad?.(loaded.source)}
+      onError={onFailure}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRetries } from '@/hooks/useRetries';
 import type { RemotePictureProps } from './RemotePicture';
 
 /**
@@ -6,16 +6,17 @@ import type { RemotePictureProps } from './RemotePicture';
  * rows ahead of the screen, and the pictures have to be there when they come to it.
  */
 export function RemotePicture({ source, alt = '', resizeMode = 'cover', onLoad, onError }: RemotePictureProps) {
-  const [missing, setMissing] = useState<string>();
+  const { attempt, isFailed, fail } = useRetries(source);
   return (
     <img
+      key={attempt}
       src={source}
       alt={alt}
       onLoad={({ currentTarget }) =>
         onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight })
       }
       onError={() => {
-        setMissing(source);
+        fail();
         onError?.();
       }}
       decoding="async"
@@ -25,7 +26,7 @@ export function RemotePicture({ source, alt = '', resizeMode = 'cover', onLoad, 
         width: '100%',
         height: '100%',
         objectFit: resizeMode,
-        visibility: source === missing ? 'hidden' : undefined,
+        visibility: isFailed ? 'hidden' : undefined,
       }}
     />
   );

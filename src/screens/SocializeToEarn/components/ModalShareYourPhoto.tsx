@@ -44,7 +44,7 @@ export function ModalShareYourPhoto({
   const { push } = useNavigation();
   const close = () => setIsVisible(false);
   const post = useShareDialog(isVisible, close);
-  const { busy, download, share, renderPermissions } = useSharing(picture, pictureWidth);
+  const { busy, download, share, renderPermissions } = useSharing(picture, isVisible, pictureWidth);
   const loadingText = t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.loading');
   return (
     <ModalBottom

@@ -1,27 +1,27 @@
 import { StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
+import type { SocialTask } from '@/api/types';
 import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
 import { useTexts } from '@/i18n/useTexts';
 import { getDeeplinkSocializeToEarn } from '@/navigation/links';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import type { SocialToEarnCardTemplate } from '@/providers/PlayProvider/cardTemplates';
-import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { font } from '@/theme/font';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { isWeb } from '@/utils/env';
 import { DazadLogo } from './DazadLogo';
 
 type Props = {
+  task: SocialTask | undefined;
   templateColor: SocialToEarnCardTemplate;
   /** Leaves room above and below, where the platform puts its own controls. */
   tiktok?: boolean;
 };
 
 /** The card by which other players find a shared pet: its picture, its code, and the code to be scanned. */
-export function PetCardIdNew({ templateColor, tiktok = false }: Props) {
+export function PetCardIdNew({ task, templateColor, tiktok = false }: Props) {
   const { t } = useTexts();
   const { windowWidth } = useDimensions();
-  const task = usePlay().socialTask?.latestTask;
   const { cardTypeId, background, title, logo, ...code } = templateColor;
   const isBranded = cardTypeId === 'Dazad';
   return (

@@ -2,10 +2,10 @@ import DarkGround from '@assets/scenes/share-template-ground-1.svg';
 import SandGround from '@assets/scenes/share-template-ground-2.svg';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { SocialTask } from '@/api/types';
 import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
 import { useTexts } from '@/i18n/useTexts';
 import type { SocialToEarnCardTemplate } from '@/providers/PlayProvider/cardTemplates';
-import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { font } from '@/theme/font';
 import { DazadLogo } from './DazadLogo';
 
@@ -25,6 +25,7 @@ const TITLES: Partial<Record<string, [size: number, height: number]>> = {
 const OTHER_TITLE = [105, 124] as const;
 
 type Props = {
+  task: SocialTask | undefined;
   template: SocialToEarnCardTemplate;
   /** The height follows from it. */
   width: number;
@@ -32,9 +33,8 @@ type Props = {
 };
 
 /** A ready-made story about the pet. */
-export function ShareTemplateCard({ template, width, withBorderRadius = false }: Props) {
+export function ShareTemplateCard({ task, template, width, withBorderRadius = false }: Props) {
   const { t, locale } = useTexts();
-  const task = usePlay().socialTask?.latestTask;
   const { cardTypeId, background } = template;
   const isBranded = cardTypeId === 'Dazad';
 

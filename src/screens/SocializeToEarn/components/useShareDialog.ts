@@ -46,9 +46,8 @@ export function useShareDialog(isVisible: boolean, close: () => void) {
       setBusy(undefined);
       if (!config || !isFocused()) return;
       const { latestTask } = config;
-      if (!latestTask) return errorsHandler(new Error('There is no task to share for'), true);
-      if (latestTask.status === 'CREATED') return setAsked(latestTask);
-      if (latestTask.status === 'FAILED') return taskWrongState(new TaskOverError());
+      if (latestTask?.status === 'CREATED') return setAsked(latestTask);
+      if (!latestTask || latestTask.status === 'FAILED') return taskWrongState(new TaskOverError());
       await showSuccess();
     },
 

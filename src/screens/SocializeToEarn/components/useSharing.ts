@@ -1,20 +1,28 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
-import { useSharePhoto } from '@/components/dialogs/ModalShareOrSave/useSharePhoto';
+import { tellPictureFailure, useSharePhoto } from '@/components/dialogs/ModalShareOrSave/useSharePhoto';
 import { i18n } from '@/i18n/i18n';
-import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { holdPicture } from '@/platform/sharing';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { waitForShare } from '@/utils/delays';
 import { isWeb } from '@/utils/env';
 
 /** Takes a picture out of the game: into the photo library, to another app, or out of the browser. */
-export function useSharing(picture: RefObject<View | null>, width?: number) {
+export function useSharing(picture: RefObject<View | null>, isOpen: boolean, width?: number) {
   const { handleSaveViewShot, handleShareViewShot, renderCameraRollPermissions } = useSharePhoto();
   const [busy, setBusy] = useState({ download: false, share: false });
 
+  // All parts are held from now on: the line may break before the player has chosen.
+  const hold = useEffectEvent(() => {
+    holdPicture(picture).catch(failure => Console.log('[useSharing] Not complete yet', failure));
+  });
+  useEffect(() => {
+    if (isOpen) hold();
+  }, [isOpen]);
+
   const tell = (failure: unknown) => {
     const isRefused = failure instanceof Error && failure.message === 'no-permissions'; // a dialog has told it
-    if (!isRefused) errorsHandler(failure, true);
+    if (!isRefused) tellPictureFailure(failure);
   };
   const run = (kind: 'download' | 'share', act: () => Promise<unknown>) => async () => {
     setBusy(held => ({ ...held, [kind]: true }));

@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useGetSocialTask } from '@/hooks/tasks/useGetSocialTask';
+import { useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHandler';
+import { useOnOpen } from '@/hooks/useOnOpen';
+import { TaskOverError } from '@/providers/PlayProvider/endOfTask';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+
+/** The task for which the player shares, also while its day ends: then the tasks open, and say so. */
+export function useSharedTask() {
+  const { socialTask } = usePlay();
+  const { getSocialTask } = useGetSocialTask();
+  const { taskWrongState } = useTasksErrorsHandler();
+  const isFocused = useIsFocused();
+  const latestTask = socialTask?.latestTask ?? undefined;
+  const [id, setId] = useState(latestTask?.id);
+  const [task, setTask] = useState(latestTask);
+  if (latestTask && !id) setId(latestTask.id);
+  if (latestTask && latestTask !== task && latestTask.id === (id ?? latestTask.id)) setTask(latestTask);
+
+  useOnOpen(() => {
+    if (!socialTask) void getSocialTask(); // the screen was opened by its address
+  });
+  const isGone = socialTask !== null && (!latestTask || latestTask.id !== (id ?? latestTask.id));
+  const leave = useEffectEvent(() => taskWrongState(new TaskOverError()));
+  useEffect(() => {
+    if (isGone && isFocused) leave();
+  }, [isGone, isFocused]);
+  return task;
+}
