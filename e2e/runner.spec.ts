@@ -111,7 +111,7 @@ test('a run that ends without a connection is credited once there is one, also a
 test("a run across the end of the day says that it's over, and nothing else", async ({ open, control }) => {
   const page = await open({ player: { email, energy: 0 }, size: 'android', route });
   await openGame(page);
-  await control.fail({ operation: 'MarkPlayTaskDone', code: 'TASK_WRONG_STATE' });
+  await control.endDay();
   await tell(page, 'win', good);
   await press(page, 'Finish');
   await expect(heading(page, 'Daily Tasks')).toBeVisible();

@@ -161,6 +161,17 @@ test('a picture is made only from a complete set, and once its fonts can be had'
   expect(await download(page, /^Download Pet ID/)).toEqual([1080, expect.any(Number)]);
 });
 
+test('who still shares when the day ends is told so, and comes to the tasks', async ({ open, control }) => {
+  const page = await open({ player: { tiktok: account('ann') }, route: 'SocializeToEarnWelcomeShare' });
+  await button(page, 'Start Sharing').click();
+  await button(page, 'Share and Finish').click();
+  await control.endDay();
+  await button(page, 'I have Shared Pet ID').click();
+  await expect(page.getByText('Task is expired, please try again')).toBeVisible();
+  await expect(heading(page, 'Daily Tasks')).toBeVisible();
+  await expect(heading(page, 'Share Your Pet Photo')).toHaveCount(0);
+});
+
 test('a photo that the browser can’t read leads back, and says so', async ({ open }) => {
   const page = await open({ player: { tiktok: account('ann') }, route: 'SocializeToEarnWelcomeShare' });
   await button(page, 'Start Sharing').click();

@@ -150,6 +150,19 @@ function findPost<Found extends Post>(posts: Found[], id: string) {
   return found;
 }
 
+/** Energy becomes rewards, pets get hungry, and every task can be done again. */
+function endDay(state: State) {
+  for (const { player, tasks: own } of allTasks(state)) {
+    if (player.energy >= state.config.rewardEnergyThreshold) {
+      const amount = BigInt(energyPrice) * BigInt(Math.round(player.energy));
+      enter(state, player, 'rewards', 'GameIterationReward', amount);
+    }
+    player.energy = 0;
+    for (const pet of playingPets(state, player)) pet.health = Math.max(0, pet.health - hunger);
+    Object.assign(own, { social: undefined, checks: [], move: undefined, play: undefined });
+  }
+}
+
 export const tasks = {
   currentGameIteration: (_, { state }) => ({ status: state.round.status }),
   singleEnergyEstimatedGameReward: () => energyPrice,
@@ -321,24 +334,15 @@ export const tasks = {
     }
     return true;
   },
-  /** Ends the day: energy becomes rewards, pets get hungry, and every task can be done again. */
   iterateGame(_, context) {
     administrator(context);
-    const { state } = context;
-    for (const { player, tasks: own } of allTasks(state)) {
-      if (player.energy >= state.config.rewardEnergyThreshold) {
-        const amount = BigInt(energyPrice) * BigInt(Math.round(player.energy));
-        enter(state, player, 'rewards', 'GameIterationReward', amount);
-      }
-      player.energy = 0;
-      for (const pet of playingPets(state, player)) pet.health = Math.max(0, pet.health - hunger);
-      Object.assign(own, { social: undefined, checks: [], move: undefined, play: undefined });
-    }
+    endDay(context.state);
     return true;
   },
 } satisfies Resolvers<Context>;
 
 export const taskControls = {
+  endDay: ({ state }: World) => endDay(state),
   /** Begins or ends the counting of a round's rewards. A given end stands until it's taken away: the next is late. */
   setRound({ state }: World, { status = 'COMPLETED', endDate }: Partial<State['round']>) {
     state.round = { status, endDate };
