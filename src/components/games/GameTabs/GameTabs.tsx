@@ -28,7 +28,7 @@ export function GameTabs({ type, current, isInHeader = false, disabled }: Props)
       isWide={!isInHeader}
       oneColor={isInHeader}
       disabled={disabled}
-      containerStyle={!isInHeader && { marginHorizontal: scale(20), marginTop: verticalScale(20) }}
+      containerStyle={!isInHeader && { marginHorizontal: scale(20), marginVertical: verticalScale(20) }}
     />
   );
 }

@@ -11,9 +11,12 @@ import QuantumSpinRight from '@assets/scenes/game-quantum-spin-header-right.svg'
 import TokenTellerLeft from '@assets/scenes/game-token-teller-header-left.svg';
 import TokenTellerRight from '@assets/scenes/game-token-teller-header-right.svg';
 import type { FC } from 'react';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
 
-const pictures: Record<GameId, { left: FC; right: FC }> = {
+type Picture = FC<{ width: number; height: number }>;
+
+const pictures: Record<GameId, { left: Picture; right: Picture }> = {
   MysteriousLikes: { left: MysteryLikesLeft, right: MysteryLikesRight },
   Breeding: { left: NftEvolutionLeft, right: NftEvolutionRight },
   NftRoyale: { left: NftRoyalLeft, right: NftRoyalRight },
@@ -24,6 +27,8 @@ const pictures: Record<GameId, { left: FC; right: FC }> = {
 
 /** What lies in a lower corner of a game's header. */
 export function GamesNavigationIcon({ slug, type }: { slug: GameId; type: 'left' | 'right' }) {
+  const { isSmallLayout } = useDimensions();
   const Picture = pictures[slug][type];
-  return <Picture />;
+  const width = isSmallLayout ? 77 : 110; // beside the texts
+  return <Picture width={width} height={(width * 90) / 110} />;
 }
