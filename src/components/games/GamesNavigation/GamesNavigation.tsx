@@ -9,6 +9,7 @@ import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { useIsInFront } from '@/hooks/useIsInFront';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
@@ -122,7 +123,7 @@ function Balances({ disabled }: { disabled: boolean }) {
   const { data } = useRecord(
     GET_ZLV_AVAILABLE_BALANCE,
     {},
-    { isActive: useIsInFront(), fetchPolicy: 'cache-and-network' },
+    { isActive: useIsInFront(), fetchPolicy: 'cache-and-network', onError: failure => errorsHandler(failure, true) },
   );
   const latest = data?.zlvBalance.available;
   const [available, setAvailable] = useState(latest);
