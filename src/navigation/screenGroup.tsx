@@ -25,13 +25,26 @@ export const NO_SWIPE_BACK: NativeStackNavigationOptions = { gestureEnabled: fal
 type Entry = {
   component: ComponentType<object>;
   options: NativeStackNavigationOptions;
+  isFetched: () => boolean;
   /** Fetches the code of the screen. */
   preload: () => Promise<unknown>;
 };
 const entries = new Map<RouteName, Entry>();
 
 export const hasScreen = (name: RouteName) => entries.has(name);
-export const preloadScreen = (name: RouteName) => entries.get(name)?.preload();
+
+/** The screens that open when a route without parameters does. */
+const firstInside = (name: RouteName): RouteName[] =>
+  screensInside(name)
+    .slice(0, 1)
+    .flatMap(first => [first, ...firstInside(first)]);
+
+/** Fetches all that draws a route; answers nothing when it's there. */
+export function fetchCode(...names: RouteName[]): Promise<unknown> | undefined {
+  const drawn = names.flatMap(name => [...parentsOf(name), name, ...firstInside(name)]);
+  const missing = drawn.flatMap(name => entries.get(name) ?? []).filter(({ isFetched }) => !isFetched());
+  return missing.length ? Promise.all(missing.map(({ preload }) => preload())) : undefined;
+}
 
 const screen = (name: RouteName) => {
   const entry = entries.get(name);
@@ -89,7 +102,7 @@ export function screenGroup<Name extends RouteName>(
         </OuterScreen>
       );
     }
-    entries.set(name, { component: LoadedScreen, options: options[name], preload });
+    entries.set(name, { component: LoadedScreen, options: options[name], isFetched: () => Boolean(screens), preload });
   }
 
   const outer = names.filter(name => !parentsOf(name).length);

@@ -29,4 +29,7 @@ export async function openNewRelease(): Promise<boolean> {
   return true;
 }
 
+/** Whether code may come before it's needed: some players save data. */
+export const fetchesAhead = () => !(navigator as { connection?: { saveData?: boolean } }).connection?.saveData;
+
 ({}) as typeof import('./newRelease.web') satisfies typeof import('./newRelease');

@@ -85,6 +85,12 @@ export const toastError = (title?: string, text?: string, position?: ToastPositi
 export const toastErrorUnknown = (position?: ToastPosition) =>
   toastError(i18n.t('general.errors.unknown.title'), i18n.t('general.errors.unknown.message'), position);
 
+export const toastRequestFailed = () =>
+  toastError(
+    i18n.t('general.errors.networkRequestFailed.title'),
+    i18n.t('general.errors.networkRequestFailed.message'),
+  );
+
 export const toastSuccess = (title?: string, text?: string, position?: ToastPosition | '') =>
   show({ type: 'success', title: title ?? i18n.t('general.success.title'), text, position, time: 2000 });
 

@@ -4,10 +4,9 @@ import { useForm, useWatch } from 'react-hook-form';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
-import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { ErrorReporting } from '@/platform/errorReporting';
-import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
+import { toastErrorUnknown, toastRequestFailed } from '@/providers/errors/toasts';
 import { useMint } from '@/providers/MintProvider/MintProvider';
 import type { GeneratedImage } from '@/providers/MintProvider/mintState';
 import { waitForNavigation } from '@/utils/delays';
@@ -33,7 +32,6 @@ function refusalOf(failure: unknown): Refusal | undefined {
 }
 
 export function useMintPetGenerationInfo() {
-  const { t } = useTexts();
   const client = useApolloClient();
   const { navigate, isFocused } = useNavigation();
   const { AIFormData = [], isRetry, setAIImage, setAIImages, setChangeRankCheckOut, setIsRetry } = useMint();
@@ -66,7 +64,7 @@ export function useMintPetGenerationInfo() {
     const reason = refusalOf(failure);
     if (reason) setRefusal(reason);
     else if (isGraphqlError(failure) || failure instanceof DownloadError) toastErrorUnknown();
-    else toastError(t('general.errors.networkRequestFailed.title'), t('general.errors.networkRequestFailed.message'));
+    else toastRequestFailed();
   };
 
   const generate = () => {

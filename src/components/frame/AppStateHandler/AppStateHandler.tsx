@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { prepareAnimation } from '@/components/controls/Animation/Animation';
+import { moveFailed } from '@/navigation/core';
 import { useAccessibilitySettings } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { useAppState } from '@/providers/AppStateProvider/AppStateProvider';
+import { toastRequestFailed } from '@/providers/errors/toasts';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { FullMaintenanceState } from './FullMaintenanceState';
 import { GameMaintenanceState } from './GameMaintenanceState';
@@ -20,6 +22,11 @@ export function AppStateHandler() {
   useEffect(() => {
     const timer = setTimeout(() => prepareAnimation('cry'), QUIET_TIME);
     return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    const subscription = moveFailed.subscribe(toastRequestFailed);
+    return () => subscription.unsubscribe();
   }, []);
 
   return (
