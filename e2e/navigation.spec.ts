@@ -86,7 +86,7 @@ test('a screen whose code comes late, or not at all, leaves the player where the
   const code = '**/_expo/static/js/web/screens-*.js';
   await page.route(code, route => route.abort());
   await wallet.click();
-  await expect(page.getByText('Network request failed').first()).toBeVisible();
+  await expect(page.getByText('Network request failed').filter({ visible: true })).toBeVisible();
   await expect(page).toHaveURL('/Home');
 
   await page.unroute(code);
