@@ -1,18 +1,9 @@
 import type { Page } from '@playwright/test';
 import { press } from './minting';
 import { testLoading } from './storm';
-import { expect, test } from './support';
+import { closeTip, expect, test } from './support';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
-/** The tip that newcomers get takes the first press; it may come before it listens. */
-const closeTip = async (page: Page) => {
-  const tip = page.getByRole('tooltip');
-  await expect(tip).toBeVisible();
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(tip).toBeHidden({ timeout: 1000 });
-  }).toPass();
-};
 const inTwoDays = new Date(Date.now() + 2 * 86_400_000).toISOString();
 const listing = { exchange: 'DaZad', startsAt: inTwoDays, url: 'https://vote.example.com' };
 const vote = (page: Page) => page.getByRole('heading', { name: /^Vote for ZLV/ });

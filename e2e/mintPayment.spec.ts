@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { name, newcomer, openFirstMint, pay, press, takePhoto } from './minting';
-import { expect, isSent, test } from './support';
+import { closeTip, expect, isSent, test } from './support';
 
 const success = (page: Page) => page.getByRole('heading', { name: 'New NFT Pet Created' });
 /** The coins in the top bar: 20 thousand ZLV until something is paid. */
@@ -58,6 +58,7 @@ test('rewards pay for a pet once, though the answer is lost', async ({ open, con
   await expect(success(page)).toBeVisible();
   expect(await control.requests({ operation: 'CreatePet' })).toHaveLength(1);
   await press(page, 'Start Playing');
+  await closeTip(page);
   await press(page, 'Close'); // Home tells of the rewards
   await page.getByRole('tab', { name: 'Collection' }).click();
   await expect(names(page)).toHaveText(['Rex']);

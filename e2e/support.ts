@@ -62,4 +62,14 @@ export async function spendBnb(wallet: Wallet, chain: Chain) {
 export const isTransaction = (request: Request) => Boolean(request.postData()?.includes('eth_sendRawTransaction'));
 export const isSent = (page: Page) => page.waitForRequest(isTransaction);
 
+/** The tip that newcomers get takes the first press; it may come before it listens. */
+export const closeTip = async (page: Page) => {
+  const tip = page.getByRole('tooltip');
+  await expect(tip).toBeVisible();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(tip).toBeHidden({ timeout: 1000 });
+  }).toPass();
+};
+
 export { expect };

@@ -21,11 +21,10 @@ export function useContinueGames(settledVisit: object | undefined) {
   return {
     renderType: left && left === settledVisit ? undefined : duel,
     choice,
-    goOn(id: DuelId) {
+    async goOn(id: DuelId) {
       const { main, round } = gameOf(id);
       choice.close();
-      setLeft(settledVisit);
-      if (round) void openAbove(main, round);
+      if (round && (await openAbove(main, round))) setLeft(settledVisit);
     },
   };
 }
