@@ -15,9 +15,11 @@ test('rewards are told once, on Home, and lead to their balance; a promotion wai
   test.slow();
   await control.setConfig({ listing });
   await control.fail({ operation: 'TransactionHistory', delay: 8000, times: 1 });
+  const email = 'ann@example.com';
   const createdAt = new Date().toISOString();
   const page = await open({
     player: {
+      email,
       rewards: [{ type: 'GameIterationReward', amount: 60, unlocked: 15, createdAt }],
       gaming: [{ type: 'GamesTurnoverReward', amount: 12, createdAt }],
     },
@@ -40,6 +42,11 @@ test('rewards are told once, on Home, and lead to their balance; a promotion wai
   await page.goto('/');
   await expect(vote(page)).toBeVisible();
   await expect(news).toBeHidden();
+
+  await control.setPlayer({ email, energy: 50 });
+  await control.endDay();
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Daily Reward Available In Your Wallet' })).toBeVisible();
 });
 
 test('an unfinished duel goes on above its lobby, and ends its reminder; then a promotion may come', async ({

@@ -35,6 +35,10 @@ test('a linked account is shared on at once, also when the answer to the link wa
   await expect(button(page, 'Connect')).toBeDisabled();
 
   await page.getByLabel('Username').fill('ann.c');
+  await control.fail({ operation: 'LinkTiktokUsername', status: 500, times: 1 });
+  await button(page, 'Connect').click();
+  await button(page, 'It’s Me, Add Account').click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await control.fail({ operation: 'LinkTiktokUsername', answer: 'lose', times: 1 });
   await button(page, 'Connect').click();
   await button(page, 'It’s Me, Add Account').click();

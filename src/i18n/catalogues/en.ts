@@ -2290,6 +2290,7 @@ export const en = {
       placeHolder: 'Enter Facebook username',
       button: 'Connect',
       errors: {
+        shareLink: 'This link leads to something shared, not to your profile. Open your profile and copy its address',
         notExist: "This account doesn't exist. Please enter valid Facebook username",
         alreadyLinked: 'The provided username is already in use by other user',
         somethingWrong: 'Something went wrong, please try again',

@@ -2376,6 +2376,7 @@ export const es = {
       placeHolder: 'Escribe tu usuario de Facebook',
       button: 'Conectar',
       errors: {
+        shareLink: 'Este enlace lleva a algo compartido, no a tu perfil. Abre tu perfil y copia su dirección',
         notExist: 'Esta cuenta no existe. Escribe un usuario de Facebook válido',
         alreadyLinked: 'Otra persona ya usa este nombre de usuario',
         somethingWrong: 'Algo salió mal. Inténtalo de nuevo',

@@ -2385,6 +2385,8 @@ export const id = {
       placeHolder: 'Masukkan nama pengguna Facebook',
       button: 'Hubungkan',
       errors: {
+        shareLink:
+          'Tautan ini mengarah ke sesuatu yang dibagikan, bukan ke profil Anda. Buka profil Anda dan salin alamatnya',
         notExist: 'Akun ini tidak ada. Silakan masukkan nama pengguna Facebook yang valid',
         alreadyLinked: 'Nama pengguna ini sudah digunakan oleh pengguna lain',
         somethingWrong: 'Terjadi kesalahan, silakan coba lagi',

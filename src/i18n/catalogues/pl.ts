@@ -2367,6 +2367,8 @@ export const pl = {
       placeHolder: 'Wpisz nazwę użytkownika Facebook',
       button: 'Połącz',
       errors: {
+        shareLink:
+          'Ten link prowadzi do czegoś udostępnionego, a nie do Twojego profilu. Otwórz swój profil i skopiuj jego adres',
         notExist: 'To konto nie istnieje. Wpisz prawidłową nazwę użytkownika Facebook',
         alreadyLinked: 'Tej nazwy używa już inny użytkownik',
         somethingWrong: 'Coś poszło nie tak, spróbuj ponownie',

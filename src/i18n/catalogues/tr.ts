@@ -2382,6 +2382,8 @@ export const tr = {
       placeHolder: 'Facebook kullanıcı adını girin',
       button: 'Bağlan',
       errors: {
+        shareLink:
+          'Bu bağlantı profilinize değil, paylaşılan bir içeriğe götürüyor. Profilinizi açıp adresini kopyalayın',
         notExist: 'Böyle bir hesap yok. Lütfen geçerli bir Facebook kullanıcı adı girin',
         alreadyLinked: 'Bu kullanıcı adını başka bir kullanıcı kullanıyor',
         somethingWrong: 'Bir sorun oluştu, lütfen tekrar deneyin',

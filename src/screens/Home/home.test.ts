@@ -70,6 +70,7 @@ test.each([
   ],
   ['nothing can be spent yet', [{ locked: true, zlvpAmountWei: '60' }], ['0', '60', '60']],
   ['it came without parts', null, ['60', '60', '0']],
+  ['the list of parts is empty', [], ['60', '60', '0']],
 ])('of a reward of which %s', (_, parts, amounts) => {
   const coins = (part: object) => ({
     ...part,

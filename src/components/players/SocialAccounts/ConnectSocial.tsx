@@ -47,12 +47,7 @@ export function ConnectSocial({ id, onCompletedLinking, onSheet }: Props) {
         backdropOpacity={0.7}
         titleText={t(`${texts}.title`)}
         foot={
-          <ButtonsBottom
-            safe
-            title={t(`${texts}.button`)}
-            disabled={!username || Boolean(error)}
-            onPress={preview.open}
-          >
+          <ButtonsBottom safe title={t(`${texts}.button`)} disabled={!account.canConnect} onPress={preview.open}>
             {id === 'instagram' && <ConnectInstagram onCompletedLinking={account.finish} />}
             <Terms />
           </ButtonsBottom>

@@ -13,8 +13,8 @@ import type { SocialId } from '@/components/players/SocialIcons/socials';
 import type { TextKey } from '@/i18n/i18n';
 import { graphQlErrorIncludes } from '@/utils/graphqlErrors';
 
-/** A refusal by its code, with what the server's own words hold where that matters, and what the player reads. */
-type Refusal = { code: string; says?: string; text: TextKey };
+/** A refusal by its code, with what the server's own words hold where that matters, and what the player reads. One that may pass says nothing about the name. */
+type Refusal = { code: string; says?: string; text: TextKey; mayPass?: boolean };
 
 type Platform = {
   link: TypedDocumentNode<unknown, { username: string }>;
@@ -61,7 +61,11 @@ export const PLATFORMS: Record<SocialId, Platform> = {
         says: 'followers',
         text: 'socialMediaConnect.connectTiktokModal.errors.likeFollowers',
       },
-      { code: 'TIKTOK_USERNAME_VALIDATION_FAILED', text: 'socialMediaConnect.connectTiktokModal.errors.cannotLoad' },
+      {
+        code: 'TIKTOK_USERNAME_VALIDATION_FAILED',
+        text: 'socialMediaConnect.connectTiktokModal.errors.cannotLoad',
+        mayPass: true,
+      },
       { code: 'TIKTOK_NOT_LINKED', text: 'socialMediaConnect.connectTiktokModal.errors.notLinked' },
       { code: 'TIKTOK_ALREADY_LINKED', text: 'socialMediaConnect.connectTiktokModal.errors.alreadyLinked' },
     ],
@@ -78,6 +82,6 @@ export const PLATFORMS: Record<SocialId, Platform> = {
   },
 };
 
-/** What a refused account name is told with; nothing for a failure that says nothing about the name. */
+/** What an account name was refused with; nothing for all other failures. */
 export const refusalOf = ({ refusals }: Platform, failure: unknown) =>
-  refusals.find(({ code, says = '' }) => graphQlErrorIncludes(failure, code, says))?.text;
+  refusals.find(({ code, says = '' }) => graphQlErrorIncludes(failure, code, says));

@@ -8,7 +8,7 @@ import { i18n } from '@/i18n/i18n';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { waitForToast } from '@/utils/delays';
-import { getSocialUsername } from './getSocialUsername';
+import { getSocialUsername, isShareLink } from './getSocialUsername';
 import { PLATFORMS, refusalOf } from './platforms';
 import { useAccountChange } from './useAccountChange';
 
@@ -22,6 +22,8 @@ export function useConnectSocial(
   const { isBusy, change } = useAccountChange();
   const [username, setUsername] = useState('');
   const [error, setError] = useState('');
+  /** It isn't worth another try with the same name. */
+  const [isRefused, setIsRefused] = useState(false);
   const sheet = useVisibleHook(
     false,
     () => onSheet?.(true),
@@ -38,6 +40,7 @@ export function useConnectSocial(
   };
 
   async function link() {
+    setError('');
     try {
       const player = await change(mutate(client, platform.link, { username }), user => Boolean(user[id]));
       if (platform.linked) toastSuccess(i18n.t(platform.linked));
@@ -46,7 +49,8 @@ export function useConnectSocial(
       preview.close();
       const refusal = refusalOf(platform, failure);
       if (!refusal) errorsHandler(failure);
-      setError(i18n.t(refusal ?? `${platform.texts}.errors.somethingWrong`));
+      setError(i18n.t(refusal?.text ?? `${platform.texts}.errors.somethingWrong`));
+      setIsRefused(refusal !== undefined && !refusal.mayPass);
     }
   }
 
@@ -65,10 +69,16 @@ export function useConnectSocial(
   return {
     username,
     changeUsername(text: string) {
-      setError('');
+      setError(
+        id === 'facebook' && isShareLink(text)
+          ? i18n.t('socialMediaConnect.connectFacebookModal.errors.shareLink')
+          : '',
+      );
+      setIsRefused(false);
       setUsername(getSocialUsername(text, username));
     },
     error,
+    canConnect: Boolean(username) && !isRefused,
     isBusy,
     sheet,
     preview,

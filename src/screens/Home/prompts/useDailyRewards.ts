@@ -1,9 +1,11 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GET_TRANSACTION_HISTORY, GET_ZLV_TRANSACTION_HISTORY } from '@/api/documents/wallet';
 import { DAILY_REWARD_STATUS, type ValueOf, ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
 import type { User, VirtualWalletTransaction, ZlvWalletTransaction } from '@/api/types';
-import { useShowOnce } from '@/hooks/useShowOnce';
+import { usePromptTurn } from '@/hooks/useShowOnce';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useOnReturn } from '@/providers/loaders/useOnReturn';
 import { PAGE_SIZE } from '@/providers/loaders/usePagedList';
 import { useRecord } from '@/providers/loaders/useRecord';
@@ -30,6 +32,14 @@ export function sumUpNews(reward?: VirtualWalletTransaction, bonus?: ZlvWalletTr
   return { status: isFresh(bonus) ? Bonus : Unknown, reward, bonus };
 }
 
+const keyOf = (player: User, credit: { id: string }) => `useDailyRewardsModalAndBonus-${player.id}-${credit.id}`;
+
+/** A credit that was announced is none, also when another one comes. */
+async function unlessAnnounced<Credit extends { id: string }>(player: User, credit: Credit | undefined) {
+  const mark = credit && (await AsyncStorage.getItem(keyOf(player, credit)).catch(failure => errorsHandler(failure)));
+  return mark ? undefined : credit;
+}
+
 /** Tells each reward once, when Home is in front and both histories have answered. */
 export function useDailyRewards() {
   const { user } = useUser();
@@ -52,7 +62,13 @@ export function useDailyRewards() {
 
   const load = useEffectEvent(async () => {
     const [reward, bonus] = await Promise.all([rewards.reload(), bonuses.reload()]);
-    return reward && bonus && sumUpNews(reward.transactionHistory.items[0], bonus.zlvTransactionHistory.items[0]);
+    if (!user || !reward || !bonus) return undefined;
+    return sumUpNews(
+      ...(await Promise.all([
+        unlessAnnounced(user, reward.transactionHistory.items[0]),
+        unlessAnnounced(user, bonus.zlvTransactionHistory.items[0]),
+      ])),
+    );
   });
   const isKnown = useEffectEvent(() => news !== undefined);
   const [returns, setReturns] = useState(0);
@@ -67,16 +83,17 @@ export function useDailyRewards() {
   }, [user, isFocused, returns]);
 
   const isNews = news !== undefined && news.status !== DAILY_REWARD_STATUS.Unknown;
-  const { isDue, isShown, markAsShown } = useShowOnce(
-    user && news && `useDailyRewardsModalAndBonus-${user.id}-${news.reward?.id}-${news.bonus?.id}`,
-    { when: isFocused && isNews },
-  );
   const [announced, setAnnounced] = useState<RewardsNews>();
+  const isDue = usePromptTurn(isFocused && isNews && news !== announced);
   const [isVisible, setIsVisible] = useState(false);
   const announce = useEffectEvent(() => {
     setAnnounced(news);
     setIsVisible(true);
-    markAsShown();
+    for (const credit of [news?.reward, news?.bonus]) {
+      if (user && credit) {
+        AsyncStorage.setItem(keyOf(user, credit), 'shown').catch(failure => errorsHandler(failure));
+      }
+    }
   });
   useEffect(() => {
     if (isDue) announce();
@@ -87,6 +104,6 @@ export function useDailyRewards() {
     isVisible,
     close: () => setIsVisible(false),
     /** There is nothing to tell, or it was told. */
-    isOver: latest !== undefined && (!isNews || isShown),
+    isOver: latest !== undefined && (!isNews || news === announced),
   };
 }
