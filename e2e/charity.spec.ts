@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { press } from './minting';
+import { testLoading, testRetries } from './storm';
 import { expect, test } from './support';
 
 const slideTo = (page: Page, percents: number) => page.getByRole('slider').fill(String(percents));
@@ -93,4 +94,29 @@ test('details of an organisation can be opened before the list has come, and say
   await website.click();
   await expect(page.getByText(/can not open URL secondhome.example/)).toBeVisible();
   expect(page.context().pages()).toHaveLength(1);
+});
+
+const payout = (page: Page) => page.getByText('Charity Payout').first();
+
+testLoading({
+  'the latest donations': {
+    fault: { operation: 'donationsHistory', answer: 'empty' },
+    start: { route: 'CharityDetailedOrganization', params: { charity: '' } },
+    shows: payout,
+  },
+  'all donations': {
+    fault: { operation: 'donationsHistory', code: 'INTERNAL_SERVER_ERROR' },
+    start: { route: 'CharityOrganizationDonations', params: { charity: '' } },
+    shows: payout,
+  },
+});
+
+testRetries({
+  'another organisation': {
+    operation: 'SetCharity',
+    start: { player: {}, route: 'CharityEditSelectedOrganization' },
+    visit: page => page.getByRole('radio', { name: 'Wild Hearts' }).click(),
+    button: 'Save',
+    shows: page => page.getByText('Charity organization saved'),
+  },
 });

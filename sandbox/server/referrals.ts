@@ -13,26 +13,8 @@ const codeOfThisDevice = 'MYSELF';
 
 const referrals = recordsOf<Player, { referrer?: Player }>(() => ({}));
 
-/** What others may know of a player. */
-export const summary = ({
-  username,
-  walletAddress,
-  mainPet,
-  energy,
-  instagram,
-  tiktok,
-  twitter,
-  facebook,
-}: Player) => ({
-  username,
-  walletAddress: walletAddress ?? '',
-  mainPet,
-  energy,
-  instagram,
-  tiktok,
-  twitter,
-  facebook,
-});
+/** As others see a player. */
+export const summary = (player: Player) => ({ ...player, walletAddress: player.walletAddress ?? '' });
 
 /** Whom a player has invited, with those whom they invited in turn. */
 function invited({ players }: State, player: Player) {

@@ -62,6 +62,7 @@ function LeaderboardScreen<Data, Variables extends OperationVariables>({
               data={INTERVALS.map(key => ({ key, label: t(`general.FILTERS.byDate.${key}`) }))}
               selectedItem={interval}
               onSelect={setInterval}
+              maxWidth={200}
               containerStyle={styles.filter}
             />
             {hasStandings && own && <OwnStanding {...own} />}

@@ -8,7 +8,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError } from '@/providers/errors/toasts';
 import { useOwnState } from '@/providers/loaders/useOwnState';
-import { useUser } from '@/providers/UserProvider/UserProvider';
+import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { sliceLink } from '@/utils/numbers';
 
@@ -35,12 +35,12 @@ export type ReferralModalProps = {
 export function useReferralModal({ isVisible, onClose, deepLinkingCode, onLinkTaken }: ReferralModalProps) {
   const { t } = useTexts();
   const client = useApolloClient();
-  const { user } = useUser();
+  const { sessionToken } = useSession();
   const { isBusy, change } = useUserChange();
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
   /** The code that is sent by itself after the pause. */
-  const [awaited, setAwaited] = useOwnState<string | undefined>(user?.id, undefined);
+  const [awaited, setAwaited] = useOwnState<string | undefined>(sessionToken, undefined);
 
   const hold = (next: string) => {
     setAwaited(undefined);

@@ -17,7 +17,7 @@ export function LabelledRow({ title, icon, value }: Props) {
   return (
     <View style={styles.row}>
       {icon}
-      <TypoText type="SUBHEAD_SMALL_SEMIBOLD" flex={isText}>
+      <TypoText type="SUBHEAD_SMALL_SEMIBOLD" flex={isText} additionalStyles={!isText && styles.title}>
         {title}
       </TypoText>
       {isText ? (
@@ -34,5 +34,6 @@ export function LabelledRow({ title, icon, value }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   value: { maxWidth: '60%' },
-  end: { flex: 1, alignItems: 'flex-end' },
+  title: { maxWidth: '45%' },
+  end: { flex: 1 },
 });

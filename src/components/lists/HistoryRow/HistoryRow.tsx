@@ -62,7 +62,7 @@ export function HistoryRow({
     styles.row,
     isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain,
     isMarked && stylesMarked(theme),
-    !link && containerStyle,
+    containerStyle,
   ];
   const content = (
     <>
@@ -113,9 +113,9 @@ export function HistoryRow({
   );
   if (!link) return row;
   return (
-    <View style={containerStyle}>
+    <View>
       {row}
-      <View onLayout={measure(setLinkWidth)} style={[styles.link, isFramed && styles.framedLink]}>
+      <View onLayout={measure(setLinkWidth)} style={styles.link}>
         {link}
       </View>
     </View>
@@ -129,6 +129,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   aboveLink: { alignSelf: 'flex-start', paddingBottom: verticalScale(16) },
   link: { position: 'absolute', right: scale(20), bottom: verticalScale(12) },
-  framedLink: { right: scale(17), bottom: verticalScale(14) },
   time: font({ size: 12, height: 16, weight: '400' }),
 });

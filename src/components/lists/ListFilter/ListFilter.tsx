@@ -15,6 +15,8 @@ type Props<Key extends string> = {
   titleText: string;
   /** Of the list: stands before the choice, in a line with the margins of a `HistoryRow`. */
   heading?: string;
+  /** Cuts off what is longer of the choice. */
+  maxWidth?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -25,6 +27,7 @@ export function ListFilter<Key extends string>({
   onSelect,
   titleText,
   heading,
+  maxWidth = 100,
   containerStyle,
 }: Props<Key>) {
   const { isVisible, open, close } = useVisibleHook();
@@ -35,7 +38,7 @@ export function ListFilter<Key extends string>({
           {heading}
         </TypoText>
       )}
-      <Selector text={data.find(({ key }) => key === selectedItem)?.label} maxWidth={100} onPress={open}>
+      <Selector text={data.find(({ key }) => key === selectedItem)?.label} maxWidth={maxWidth} onPress={open}>
         <SelectionSheet
           isVisible={isVisible}
           onClose={close}

@@ -45,7 +45,13 @@ export function InfoRow({ image, title, info, linkType }: Props) {
           text={t('general.copiedToClipboard')}
           timeout={1000}
         >
-          <Touchable role="link" hitSlop={8} onPress={() => ways[linkType](info)} onLongPress={copy}>
+          <Touchable
+            role="link"
+            hitSlop={8}
+            onPress={() => ways[linkType](info)}
+            onLongPress={copy}
+            style={styles.place}
+          >
             <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" numberOfLines={1} additionalStyles={styles.link}>
               {info}
             </TypoText>
@@ -56,4 +62,7 @@ export function InfoRow({ image, title, info, linkType }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  place: { alignSelf: 'flex-end', maxWidth: '100%' },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,3 +1,4 @@
+import Instagram from '@assets/icons/instagram.svg';
 import Email from '@assets/icons/menu-supportEmail.svg';
 import Address from '@assets/icons/row-address.svg';
 import Website from '@assets/icons/social-website.svg';
@@ -5,14 +6,19 @@ import Twitter from '@assets/icons/twitter.svg';
 import { StyleSheet, View } from 'react-native';
 import { CurrentLabel } from '@/components/controls/CurrentLabel/CurrentLabel';
 import { DropdownText } from '@/components/controls/DropdownText/DropdownText';
-import { Icon } from '@/components/controls/Icon/Icon';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { verticalScale } from '@/theme/scaling';
 import type { Organization } from '../useCharity';
 import { InfoRow } from './InfoRow';
 
-const SIZE = 24;
+const rows = [
+  { field: 'address', Picture: Address, info: 'friendlyAddress', linkType: undefined },
+  { field: 'website', Picture: Website, info: 'website', linkType: 'web' },
+  { field: 'email', Picture: Email, info: 'email', linkType: 'email' },
+  { field: 'instagram', Picture: Instagram, info: 'instagram', linkType: 'instagram' },
+  { field: 'twitter', Picture: Twitter, info: 'twitter', linkType: 'twitter' },
+] as const;
 
 type Props = { charity: Organization; isSelected?: boolean };
 
@@ -26,35 +32,15 @@ export function OrganizationInfo({ charity, isSelected = false }: Props) {
         {charity.name}
       </TypoText>
       <DropdownText text={charity.description} initNumberOfLines={3} />
-      <InfoRow
-        image={<Address width={SIZE} height={SIZE} />}
-        title={t('charity.infoRows.address')}
-        info={charity.friendlyAddress}
-      />
-      <InfoRow
-        image={<Website width={SIZE} height={SIZE} />}
-        title={t('charity.infoRows.website')}
-        info={charity.website}
-        linkType="web"
-      />
-      <InfoRow
-        image={<Email width={SIZE} height={SIZE} />}
-        title={t('charity.infoRows.email')}
-        info={charity.email}
-        linkType="email"
-      />
-      <InfoRow
-        image={<Icon name="instagram" size={SIZE} />}
-        title={t('charity.infoRows.instagram')}
-        info={charity.instagram}
-        linkType="instagram"
-      />
-      <InfoRow
-        image={<Twitter width={SIZE} height={SIZE} />}
-        title={t('charity.infoRows.twitter')}
-        info={charity.twitter}
-        linkType="twitter"
-      />
+      {rows.map(({ field, Picture, info, linkType }) => (
+        <InfoRow
+          key={field}
+          image={<Picture width={24} height={24} />}
+          title={t(`charity.infoRows.${field}`)}
+          info={charity[info]}
+          linkType={linkType}
+        />
+      ))}
     </View>
   );
 }

@@ -10,6 +10,8 @@ import { useDateFromNow } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { scale } from '@/theme/scaling';
+import { stylesContainerWithBorderDefault } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
 import { balanceShortFormatterFromWei, truncateEthAddress, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
@@ -18,39 +20,43 @@ type Props = { donation: DonationRecord; containerStyle?: StyleProp<ViewStyle> }
 /** What a player has given or, without one, what the organisation has been paid. */
 export function UserDonate({ donation, containerStyle }: Props) {
   const { t } = useTexts();
+  const { theme } = useTheme();
   const { priceInUsd } = useWallet();
   const { user, zlvpAmountWei, txExplorerUrl } = donation;
   const time = useDateFromNow(donation.createdAt);
   return (
-    <HistoryRow
-      isFramed
-      picture={
-        user ? (
-          <OtherUserAvatar imageUrl={user.mainPet?.image.thumbnailUrl} userId={user.walletAddress} size={40} />
-        ) : (
-          <Icon name="heart" size={40} />
-        )
-      }
-      title={user ? truncateEthAddress(user.username || user.walletAddress) : t('charity.payout')}
-      time={time}
-      link={!user && <ExplorerLink explorerUrl={txExplorerUrl} iconType="secondary" />}
-      containerStyle={containerStyle}
-    >
-      <View style={styles.end}>
-        <View style={styles.amount}>
-          <TypoText type="SUBHEAD_BIG_BOLD">
-            {user && '+'}
-            {balanceShortFormatterFromWei(zlvpAmountWei)}
-          </TypoText>
-          <CoinIcon slug={Coin.zlvp} size={24} />
+    <View style={[stylesContainerWithBorderDefault(theme), containerStyle]}>
+      <HistoryRow
+        picture={
+          user ? (
+            <OtherUserAvatar imageUrl={user.mainPet?.image.thumbnailUrl} userId={user.walletAddress} size={40} />
+          ) : (
+            <Icon name="heart" size={40} />
+          )
+        }
+        title={user ? truncateEthAddress(user.username || user.walletAddress) : t('charity.payout')}
+        time={time}
+        containerStyle={styles.row}
+      >
+        <View style={styles.end}>
+          <View style={styles.amount}>
+            <TypoText type="SUBHEAD_BIG_BOLD">
+              {user && '+'}
+              {balanceShortFormatterFromWei(zlvpAmountWei)}
+            </TypoText>
+            <CoinIcon slug={Coin.zlvp} size={24} />
+          </View>
+          <TypoText type="BODY_LITTLE">≈ {priceInUsd(Coin.zlvp, valueFromWei(zlvpAmountWei))} $</TypoText>
         </View>
-        <TypoText type="BODY_LITTLE">≈ {priceInUsd(Coin.zlvp, valueFromWei(zlvpAmountWei))} $</TypoText>
-      </View>
-    </HistoryRow>
+      </HistoryRow>
+      {!user && <ExplorerLink explorerUrl={txExplorerUrl} iconType="secondary" containerStyles={styles.link} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  row: { paddingHorizontal: 0, paddingVertical: 0 },
   end: { alignItems: 'flex-end' },
+  link: { alignSelf: 'flex-end' },
   amount: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
 });

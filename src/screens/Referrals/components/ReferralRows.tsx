@@ -38,7 +38,7 @@ function CopyRow({ label, text, value }: { label?: string; text: string; value: 
         </TypoText>
       )}
       <View style={[styles.value, !label && styles.wide]}>
-        <TypoText type="SUBHEAD_MEDIUM_BOLD" numberOfLines={1} ellipsizeMode="middle" additionalStyles={styles.text}>
+        <TypoText type="SUBHEAD_SMALL_BOLD" numberOfLines={1} ellipsizeMode="middle" additionalStyles={styles.text}>
           {text}
         </TypoText>
         <CopyToClipboardButton value={value} />
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     paddingVertical: verticalScale(12),
     borderRadius: 100,
   },
-  label: { flexShrink: 0, maxWidth: '55%' },
+  label: { flexShrink: 0, maxWidth: '40%' },
   wide: { justifyContent: 'space-between' },
   value: {
     flexShrink: 1,
