@@ -52,6 +52,18 @@ test('the confirmed share is the one that is saved, and a lost answer makes no d
   await expect(page.getByText('50%', { exact: true })).toBeVisible();
 });
 
+test('what another device has changed meanwhile stays', async ({ open, control }) => {
+  const player = { email: 'ann@example.com' };
+  const page = await open({ player, path: '/Charity' });
+  await press(page, 'Edit');
+  await control.setPlayer({ ...player, charityDonationPercentage: 70 });
+  await page.getByRole('radio', { name: 'Wild Hearts' }).click();
+  await press(page, 'Save');
+  await expect(page.getByText('70%', { exact: true })).toBeVisible();
+  const saved = await control.requests({ operation: 'SetCharity' });
+  expect(saved.map(({ variables }) => variables.donationPercent)).toEqual([70]);
+});
+
 test('the donations of an organisation come page by page', async ({ open, control }) => {
   const page = await open({ player: {}, path: '/Charity' });
   await page
