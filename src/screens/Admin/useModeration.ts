@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { GET_MODERATION_SOCIAL_TASK, MODERATE_SOCIAL_TASK } from '@/api/documents/admin';
-import type { moderationRejectReasonsStatuses } from '@/api/enums';
-import type { ResultOf } from '@/api/graphql';
+import type { ResultOf, VariablesOf } from '@/api/graphql';
 import { fetchRecord, mutate } from '@/api/requests';
 import { usePetId } from '@/components/pets/PetIdPage/usePetId';
 import { useOnOpen } from '@/hooks/useOnOpen';
@@ -17,7 +16,7 @@ import { sliceLink } from '@/utils/numbers';
 /** Nothing while it isn't known. */
 type Next = ResultOf<typeof GET_MODERATION_SOCIAL_TASK>['moderationSocialTask'] | undefined;
 
-type Reason = (typeof moderationRejectReasonsStatuses)[keyof typeof moderationRejectReasonsStatuses];
+type Reason = VariablesOf<typeof MODERATE_SOCIAL_TASK>['moderatorRejectReason'];
 
 /** The posts that wait for a moderator, one after the other. */
 export function useModeration() {

@@ -44,7 +44,6 @@ export function NotificationForm({ control, language, index }: Props) {
               {...input}
               label={t(`${texts}.${name}Input.label`, { amount: input.maxLength })}
               placeholder={t(`${texts}.${name}Input.placeHolder`)}
-              autoCapitalize="sentences"
               value={field.value}
               onChangeText={field.onChange}
               onBlur={field.onBlur}
