@@ -141,6 +141,17 @@ export async function startChain({ port = 0, chainId = EXPORTED } = {}) {
       }
       await provider.send('evm_mine', []);
     },
+    /** Another trader: the coin is worth so many percent more or less in its pool. */
+    async movePrice(coin: Exclude<Coin, 'BNB' | 'BUSD'>, percent: number) {
+      const [token, { busd, router }] = [contracts[coin === 'ZLV' ? 'zlv' : 'zlvp'], contracts];
+      const pair = await router.getFunction('getPair')(token, busd);
+      const change = BigInt(Math.round(percent * 1000));
+      // More BUSD for each coin, or more coins for the same BUSD.
+      const [added, share] = change > 0n ? [busd, 100_000n] : [token, 100_000n + change];
+      const held: bigint = await added.getFunction('balanceOf')(pair);
+      await added.getFunction('transfer')(pair, (held * (change > 0n ? change : -change)) / share);
+      await provider.send('evm_mine', []);
+    },
     /** Moves the chain's clock on. */
     async passTime(seconds: number) {
       await provider.send('evm_increaseTime', [seconds]);

@@ -6,6 +6,7 @@ import * as library from '@/providers/WalletProvider/chain/library';
 import { gameChainOf } from '@/providers/WalletProvider/gameChain';
 import { createOperations } from '@/providers/WalletProvider/operations';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
+import { setClock } from '@/utils/clock';
 import type { Confirmed, PaymentOption } from '@/utils/prices';
 import { type Chain, startChain } from './chain';
 import { chainConfig } from './config';
@@ -188,6 +189,65 @@ test('a stake is taken, and given back after its end', async () => {
   await expect(player.unstakeZLVP('')).rejects.toMatchObject({ code: 'UNPREDICTABLE_GAS_LIMIT' });
   await chain.passTime(86_400);
   await player.unstakeZLVP('');
+  expect(await player.holds()).toEqual([10, 100, 100, 100, 0]);
+});
+
+/** Other tests have moved the chain's clock on; the game server's goes with it. */
+async function followClock() {
+  const block = await chain.provider.getBlock('latest');
+  setClock(new Date(block!.timestamp * 1000).toUTCString(), Date.now());
+}
+
+test('coins are swapped: one amount exactly, and the other no worse than confirmed', async () => {
+  type Swap = Parameters<typeof player.swapCoins>[0];
+  await followClock();
+  const quote = (swap: Swap) =>
+    player.quoteSwap({ ...swap, amountWei: BigInt(swap.exact === 'from' ? swap.fromWei : swap.toWei) });
+  const balances = async () => {
+    const { bnb, zlv, zlvp, busd } = await library.readBalances(chain.provider, player.address, config);
+    return { BNB: bnb.value, ZLV: zlv.value, ZLVP: zlvp.value, BUSD: busd.value } as Record<string, string>;
+  };
+  const pairs: [from: Swap['from'], to: Swap['to'], exact: Swap['exact'], amount: number][] = [
+    ['BNB', 'ZLV', 'from', 0.5],
+    ['BNB', 'ZLV', 'to', 1000],
+    ['ZLV', 'BNB', 'from', 10],
+    ['ZLV', 'BNB', 'to', 0.01],
+    ['ZLVP', 'BUSD', 'from', 20],
+    ['BUSD', 'ZLVP', 'to', 500],
+  ];
+  for (const [from, to, exact, amount] of pairs) {
+    const asked: Swap = { from, to, exact, fromWei: wei(amount), toWei: wei(amount) };
+    const quoted = await quote(asked);
+    const slack = quoted / 50n;
+    const swap =
+      exact === 'from' ? { ...asked, toWei: String(quoted - slack) } : { ...asked, fromWei: String(quoted + slack) };
+    const before = await balances();
+    const { transactionFee } = await player.swapCoins(swap, '');
+    const after = await balances();
+    const gained = (coin: string) =>
+      parseEther(after[coin]!) - parseEther(before[coin]!) + (coin === 'BNB' ? parseEther(transactionFee) : 0n);
+    expect([-gained(from), gained(to)]).toEqual(
+      exact === 'from' ? [parseEther(String(amount)), quoted] : [quoted, parseEther(String(amount))],
+    );
+  }
+});
+
+test('a swap whose price has left the tolerance sends nothing, or no more than its approval', async () => {
+  await followClock();
+  const swap = { from: 'ZLV', to: 'BUSD', exact: 'from', fromWei: wei(50) } as const;
+  const quoted = await player.quoteSwap({ ...swap, amountWei: BigInt(swap.fromWei) });
+  const tolerant = { ...swap, toWei: String((quoted * 97n) / 100n) };
+  const risen = { code: 'PRICE_RISEN' };
+  await chain.movePrice('ZLV', -10);
+  await expect(player.swapCoins(tolerant, '')).rejects.toMatchObject(risen);
+  expect(await chain.provider.getTransactionCount(player.address)).toBe(0);
+  await chain.movePrice('ZLV', 100 / 9);
+
+  const swapped = player.swapCoins(tolerant, '');
+  const refused = expect(swapped).rejects.toMatchObject(risen);
+  await chain.passTime(1300); // longer than the exchange waits
+  await refused;
+  expect(await chain.provider.getTransactionCount(player.address)).toBe(1);
   expect(await player.holds()).toEqual([10, 100, 100, 100, 0]);
 });
 

@@ -31,6 +31,10 @@ export const controls = {
   fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {
     return state.chain.fund(address, amounts);
   },
+  /** Another trader changes what a coin is worth on the exchange, by so many percent. */
+  movePrice({ state }: World, { coin, percent }: { coin: 'ZLV' | 'ZLVP'; percent: number }) {
+    return state.chain.movePrice(coin, percent);
+  },
   /** Lets time pass, on the chain as well. */
   passTime({ state }: World, { seconds }: { seconds: number }) {
     state.clockOffset += seconds * 1000;

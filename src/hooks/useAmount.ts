@@ -7,6 +7,8 @@ type Rule = { isBroken: boolean | ((wei: bigint) => boolean); error: string };
 type Options = {
   /** What the field holds at first. */
   initial?: string;
+  /** What it holds, where the caller keeps that: the field tells of every change. */
+  value?: string;
   /** What an empty field says. */
   missing: string;
   /** What "5." says; without a text it counts as 5. */
@@ -18,8 +20,9 @@ type Options = {
 export type AmountEntry = ReturnType<typeof useAmount>;
 
 /** An amount of tokens as it is typed, and in wei. */
-export function useAmount({ initial = '', missing, unfinished, rules }: Options) {
-  const [text, setText] = useState(initial);
+export function useAmount({ initial = '', value, missing, unfinished, rules }: Options) {
+  const [typed, setText] = useState(initial);
+  const text = value ?? typed;
   const [isTouched, setIsTouched] = useState(false);
   const wei = BigInt(valueToWei(text));
 
@@ -36,9 +39,9 @@ export function useAmount({ initial = '', missing, unfinished, rules }: Options)
     error: isTouched ? wrong : undefined,
     isReady: !wrong && Boolean(wei),
     /** Keeps what can be read of a typed text, and answers what the field holds now. */
-    type(typed: string) {
+    type(entry: string) {
       setIsTouched(true);
-      const cleaned = inputNumberFormatter(typed);
+      const cleaned = inputNumberFormatter(entry);
       if (isBiggerThanMax(cleaned)) return text;
       setText(cleaned);
       return cleaned;

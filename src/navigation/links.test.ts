@@ -26,6 +26,7 @@ test.each([
   ['/download/r/ABC', ['Main', 'Referrals', 'ReferralsInvites', { refId: 'ABC' }]],
   ['/download/mystery-boxes', ['Main', 'Collection', 'MysteryBoxMain']],
   ['/Marketplace/MarketPlaceActiveOrders', ['Main', 'Marketplace', 'MarketPlaceActiveOrders']],
+  ['/u/trade', ['WalletTradeMain']],
   ['/anything', ['Main', 'Play']],
   ['/anything/else', ['Main', 'Play']],
   // A reload: a main tab comes back, everything else starts where its player starts.

@@ -22,7 +22,10 @@ const {
   REFERRALS,
   REFERRALS_INVITES,
   SOCIALIZE_TO_EARN_VERIFY_USER,
+  WALLET_TRADE_MAIN,
 } = ROUTES;
+
+const TRADE_PATH = '/u/trade';
 
 const names: readonly string[] = Object.values(ROUTES);
 const isRoute = (name: string): name is RouteName => names.includes(name);
@@ -49,6 +52,7 @@ export const linking: LinkingOptions<RouteParams> = {
     initialRouteName: MAIN,
     screens: {
       [SOCIALIZE_TO_EARN_VERIFY_USER]: 'download/verify/:petId',
+      [WALLET_TRADE_MAIN]: TRADE_PATH.slice(1),
       [MAIN]: {
         screens: {
           [REFERRALS]: { screens: { [REFERRALS_INVITES]: 'download/r/:refId' } },
@@ -89,7 +93,7 @@ export async function getWebAppAuthUrl(page = ''): Promise<string | null> {
 }
 
 export const getWebAppLinkMarketPlace = () => getWebAppAuthUrl('/Marketplace/MarketPlaceActiveOrders');
-export const getWebAppLinkTrade = () => getWebAppAuthUrl('/u/trade');
+export const getWebAppLinkTrade = () => getWebAppAuthUrl(TRADE_PATH);
 
 /** Fixed addresses; those that begin with a slash follow the configuration's `knowledgeBaseUrl`. */
 export const Links = {

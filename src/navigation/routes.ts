@@ -551,7 +551,6 @@ type Parameters = {
     fee: string;
     totalSummary: string;
     explorerUrl: string;
-    balance: CoinBalance;
   };
 
   [ROUTES.WALLET_REWARDS_MAIN]: { filter?: string } | undefined;

@@ -22,6 +22,8 @@ export type Settings = {
   dexWebsiteUrl?: string;
   /** The page that draws the course of a coin. */
   chartUrl?: string;
+  /** By which it knows the pairs of coins, each under their joined names. */
+  chartSymbols?: Partial<Record<string, string>>;
   /** The service that gives a wallet its name. */
   spaceIdUrl?: string;
   spaceIdBlogUrl?: string;
@@ -81,6 +83,11 @@ export const instagramAuthUrl = settings.instagramAuthUrl || 'https://api.instag
 export const runnerGameSender = settings.runnerGameSender || 'runnergamebridge';
 export const chatPageUrl = settings.chatPageUrl || '/support.html';
 export const chatScriptUrl = settings.chatScriptUrl || 'https://widget.intercom.io/widget/';
+export const chartSymbols: NonNullable<Settings['chartSymbols']> = settings.chartSymbols ?? {
+  ZLVPBUSD: 'ZLVPBUSD_8F2007',
+  ZLVPBNB: 'ZLVPBUSD_8F2007',
+  BNBBUSD: 'BNBBUSD',
+};
 export const mailSignature = settings.mailSignature ?? { start: 17, multiplier: 31 };
 export const downloadUrl = `${websiteUrl}/download`;
 export const downloadShortUrl = `${settings.shortLinkHost || websiteUrl.replace(/^https?:\/\//, '')}/d`;

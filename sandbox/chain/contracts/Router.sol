@@ -67,7 +67,7 @@ contract Router {
         }
     }
 
-    function getAmountsIn(uint256 amountOut, address[] memory path) external view returns (uint256[] memory amounts) {
+    function getAmountsIn(uint256 amountOut, address[] memory path) public view returns (uint256[] memory amounts) {
         amounts = new uint256[](path.length);
         amounts[path.length - 1] = amountOut;
         for (uint256 i = path.length - 1; i > 0; i--) {
@@ -115,6 +115,57 @@ contract Router {
         exchange(amounts, amountOutMin, path, address(this));
         wbnb.withdraw(amounts[path.length - 1]);
         Address.sendValue(payable(to), amounts[path.length - 1]);
+    }
+
+    function swapTokensForExactTokens(
+        uint256 amountOut,
+        uint256 amountInMax,
+        address[] calldata path,
+        address to,
+        uint256 deadline
+    ) external until(deadline) returns (uint256[] memory amounts) {
+        amounts = amountsWithin(amountOut, amountInMax, path);
+        IERC20(path[0]).transferFrom(msg.sender, address(getPair[path[0]][path[1]]), amounts[0]);
+        exchange(amounts, amountOut, path, to);
+    }
+
+    /// Gives back what it doesn't need.
+    function swapETHForExactTokens(
+        uint256 amountOut,
+        address[] calldata path,
+        address to,
+        uint256 deadline
+    ) external payable until(deadline) returns (uint256[] memory amounts) {
+        require(path[0] == address(wbnb), "Router: INVALID_PATH");
+        amounts = amountsWithin(amountOut, msg.value, path);
+        wbnb.deposit{value: amounts[0]}();
+        wbnb.transfer(address(getPair[path[0]][path[1]]), amounts[0]);
+        exchange(amounts, amountOut, path, to);
+        if (msg.value > amounts[0]) Address.sendValue(payable(msg.sender), msg.value - amounts[0]);
+    }
+
+    function swapTokensForExactETH(
+        uint256 amountOut,
+        uint256 amountInMax,
+        address[] calldata path,
+        address to,
+        uint256 deadline
+    ) external until(deadline) returns (uint256[] memory amounts) {
+        require(path[path.length - 1] == address(wbnb), "Router: INVALID_PATH");
+        amounts = amountsWithin(amountOut, amountInMax, path);
+        IERC20(path[0]).transferFrom(msg.sender, address(getPair[path[0]][path[1]]), amounts[0]);
+        exchange(amounts, amountOut, path, address(this));
+        wbnb.withdraw(amountOut);
+        Address.sendValue(payable(to), amountOut);
+    }
+
+    function amountsWithin(
+        uint256 amountOut,
+        uint256 amountInMax,
+        address[] calldata path
+    ) private view returns (uint256[] memory amounts) {
+        amounts = getAmountsIn(amountOut, path);
+        require(amounts[0] <= amountInMax, "Router: EXCESSIVE_INPUT_AMOUNT");
     }
 
     function reserves(address tokenIn, address tokenOut) private view returns (uint256, uint256) {

@@ -1,19 +1,28 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useStoredState } from '@/providers/loaders/useStoredState';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import type { CoinBalance } from '@/utils/coins';
+import { Coin, type CoinBalance } from '@/utils/coins';
 
 type Trade = {
-  /** The coins of the wallet that can be swapped. */
+  /** The coins of the wallet that can be swapped, beside BNB. */
   tradeTokens: CoinBalance[];
+  /** By how many percent a price may get worse between the confirmation and the swap. */
+  slippage: number;
+  setSlippage: (percent: number) => void;
 };
 
-const TradeContext = createContext<Trade>({ tradeTokens: [] });
+const DEFAULT_SLIPPAGE = 3;
+
+const TradeContext = createContext<Trade>({ tradeTokens: [], slippage: DEFAULT_SLIPPAGE, setSlippage: () => {} });
 export const useTrade = () => useContext(TradeContext);
 
 export function TradeProvider({ children }: { children: ReactNode }) {
   const { config } = useConfig();
   const { getCoinBalances } = useWallet();
-  const tradeTokens = getCoinBalances().filter(({ name }) => config?.tradeSupportedTokens?.includes(name));
-  return <TradeContext value={{ tradeTokens }}>{children}</TradeContext>;
+  const [slippage, setSlippage] = useStoredState('TradeProvider.tradeSlippage', DEFAULT_SLIPPAGE, true);
+  const tradeTokens = getCoinBalances().filter(
+    ({ name }) => name !== Coin.bnb && config?.tradeSupportedTokens?.includes(name),
+  );
+  return <TradeContext value={{ tradeTokens, slippage, setSlippage }}>{children}</TradeContext>;
 }

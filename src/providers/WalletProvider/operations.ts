@@ -2,13 +2,14 @@ import type { JsonRpcProvider } from 'ethers/providers';
 import type { MarketplaceTypedData, ServerConfig, SignedPayment, SignedPayout, SignedTransaction } from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import { feeFormatter, valueFromWei, valueToWei } from '@/utils/amounts';
+import { now } from '@/utils/clock';
 import { Coin } from '@/utils/coins';
 import type { Confirmed } from '@/utils/prices';
 import type { Gate, OwnOffer } from './chain/gate';
 import type { Library } from './loadLibrary';
 import type { Payments } from './payments/payments';
 import type { Call, Receipt } from './payments/transaction';
-import type { FeeEstimate, Offer, Order, Paid, Payout, Sent, Wallet, Withdrawal } from './types';
+import type { FeeEstimate, Offer, Order, Paid, Payout, Sent, Swap, SwapQuestion, Wallet, Withdrawal } from './types';
 import { WalletError } from './WalletError';
 
 type Tools = {
@@ -38,6 +39,8 @@ function toResult({ feeWei, hash }: Receipt, { blockExplorerURL }: ServerConfig)
 const nothing: Confirmed = { token: Coin.bnb, amountWei: '0' };
 /** A commission that is computed twice may differ in its last digits. */
 const DUST = 10n ** 12n;
+/** Seconds after which the exchange takes no swap any more. */
+const SWAP_PATIENCE = 1200;
 
 const inCalls: GetFee = ({ executeTransaction }) => executeTransaction.ZLV;
 const inTransfer: GetFee = ({ nftTransfer }) => nftTransfer;
@@ -145,6 +148,28 @@ export function createOperations(tools: Tools | undefined) {
 
     unstakeZLVP: (title: string) =>
       sendOwn('unstake', title, inCalls, ({ library, config }) => library.calls.unstakeZLVP(config)),
+
+    quoteSwap(question: SwapQuestion): Promise<bigint> {
+      const { library, provider, config } = need();
+      return library.readQuote(provider, config, question);
+    },
+
+    swapCoins: (swap: Swap, title: string) =>
+      sendOwn(
+        `swap ${swap.fromWei} ${swap.from} ${swap.toWei} ${swap.to}`,
+        title,
+        fee => fee.swap,
+        async ({ library, provider, config, wallet }) => {
+          const { from, to, exact, fromWei, toWei } = swap;
+          const deadline = Math.floor(now() / 1000) + SWAP_PATIENCE;
+          const isExactIn = exact === 'from';
+          const amountWei = BigInt(isExactIn ? fromWei : toWei);
+          const quote = await library.readQuote(provider, config, { from, to, exact, amountWei });
+          if (isExactIn ? quote < BigInt(toWei) : quote > BigInt(fromWei)) throw new WalletError('PRICE_RISEN');
+          return library.swapCalls(config, wallet.address, swap, deadline);
+        },
+        { confirmed: { token: swap.from, amountWei: swap.fromWei } },
+      ),
 
     depositZLVonVZLV: (amount: string, title: string) =>
       sendOwn(

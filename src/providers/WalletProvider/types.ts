@@ -30,8 +30,10 @@ export type FeeEstimate = {
   /** The highest behind all these. */
   gasPriceWei: string;
   transferCoin: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
-  /** For coins that are sent to another wallet, and for the exchange. */
+  /** For coins that are sent to another wallet. */
   trade: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
+  /** For coins that are exchanged. */
+  swap: string;
   /** `BNB` for what is paid in BNB; `ZLV` for everything that isn't named elsewhere. */
   executeTransaction: Record<'BNB' | 'ZLV', string>;
   /** For a pet that is sent or delisted, and for rewards that are collected. */
@@ -68,6 +70,12 @@ export type Withdrawal<Answer> = Payout<Answer> & {
   /** What is left of it, as the player has confirmed it: the wallet doesn't fetch less. */
   arrivingWei: string;
 };
+
+/** What the pools are asked: one of the two amounts is known, in wei. */
+export type SwapQuestion = { from: Coin; to: Coin; exact: 'from' | 'to'; amountWei: bigint };
+
+/** A swap as the player has confirmed it: one amount is exact, and of the other this is the worst that they take. */
+export type Swap = { from: Coin; to: Coin; exact: 'from' | 'to'; fromWei: string; toWei: string };
 
 /** An order on the marketplace, with the arguments that buy it. */
 export type Offer = Pick<NonNullable<MarketplaceNftDetails['order']>, 'buyTransactionValuesStringified'>;
@@ -133,6 +141,9 @@ export type WalletContextValue = {
   collectReward: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<Sent<Answer>>;
   stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) => Promise<Sent<Answer>>;
   unstakeZLVP: (title: string) => Promise<TransactionResult>;
+  /** The other amount of a swap, in wei, by what the pools hold now. */
+  quoteSwap: (question: SwapQuestion) => Promise<bigint>;
+  swapCoins: (swap: Swap, title: string) => Promise<TransactionResult>;
   /** In a fixed order; empty until the balances are loaded. */
   getCoinBalances: () => CoinBalance[];
   priceInUsd: (coin: string, amount: Amount) => string;

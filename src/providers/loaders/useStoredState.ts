@@ -3,14 +3,15 @@ import { useEffect, useRef, useState } from 'react';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { isWeb } from '@/utils/env';
 
-/** A state that the browser keeps when the page is loaded again. On phones it ends with the app. */
-export function useStoredState<Value>(key: string, initial: Value) {
+/** A state that the browser keeps when the page is loaded again. On phones it ends with the app, unless it's a setting. */
+export function useStoredState<Value>(key: string, initial: Value, isSetting = false) {
+  const isKept = isWeb || isSetting;
   const [value, setValue] = useState(initial);
   const latest = useRef(initial);
   const changes = useRef(0);
 
   useEffect(() => {
-    if (!isWeb) return;
+    if (!isKept) return;
     AsyncStorage.getItem(key)
       .then(stored => {
         if (stored === null || changes.current) return; // What has been set counts more.
@@ -18,13 +19,13 @@ export function useStoredState<Value>(key: string, initial: Value) {
         setValue(latest.current);
       })
       .catch(failure => errorsHandler(failure));
-  }, [key]);
+  }, [key, isKept]);
 
   const set = (next: Value | ((held: Value) => Value)) => {
     changes.current++;
     latest.current = next instanceof Function ? next(latest.current) : next;
     setValue(latest.current);
-    if (!isWeb) return;
+    if (!isKept) return;
     const stored =
       latest.current === initial
         ? AsyncStorage.removeItem(key)

@@ -1,5 +1,3 @@
-export {
-  ComingSoon as WalletTradeMain,
-  ComingSoon as WalletTradeChart,
-  ComingSoon as WalletTradeSuccess,
-} from '@/components/frame/ComingSoon/ComingSoon';
+export { TradeChartScreen as WalletTradeChart } from './TradeChartScreen';
+export { TradeMainScreen as WalletTradeMain } from './TradeMainScreen';
+export { TradeSuccessScreen as WalletTradeSuccess } from './TradeSuccessScreen';

@@ -203,7 +203,7 @@ const createStyles = (theme: ThemeName) => {
     available: { ...font({ size: 14, height: 20 }), flexShrink: 1, color: text.secondary },
     value: { ...font({ size: 14, height: 20, weight: '700' }), color: text.primary },
     end: { position: 'absolute', top: 0, bottom: 0, right: scale(10), justifyContent: 'center' },
-    besideEnd: { paddingRight: scale(96) },
+    besideEnd: { paddingRight: scale(112) },
     notice: { ...font({ size: 13, height: 18 }), color: text.secondary, textAlign: 'center' },
     worth: { ...font({ size: 13, height: 18 }), color: text.secondary },
     error: { color: incorrect },

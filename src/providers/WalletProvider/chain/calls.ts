@@ -39,7 +39,7 @@ export async function read(provider: JsonRpcProvider, { description, to, name }:
   return value;
 }
 
-const approve = (token: string, spender: string, amountWei: string) =>
+export const approve = (token: string, spender: string, amountWei: string) =>
   encode({ description: erc20, to: token, name: 'approve' }, [spender, amountWei]);
 
 /** One of the arguments that the server prepared for a call. */

@@ -20,13 +20,19 @@ export function connect(url: string, chainId: number, isBatching = false): JsonR
   });
 }
 
+/** The exchange would take more than was confirmed, or give less; after a while, the confirmation doesn't count. */
+const RISEN = /EXCESSIVE_INPUT_AMOUNT|INSUFFICIENT_OUTPUT_AMOUNT|EXPIRED/;
+
 /** Why a node can't estimate a call, in the words that the screens know; its own troubles stay as they are. */
 function explain(error: unknown): unknown {
   if (isError(error, 'INSUFFICIENT_FUNDS')) return new WalletError('INSUFFICIENT_FUNDS');
   const isRefusal =
     isError(error, 'CALL_EXCEPTION') &&
     (error.data !== null || /revert|allowance|always failing/i.test(error.info?.error?.message));
-  if (isRefusal) return new WalletError('UNPREDICTABLE_GAS_LIMIT', error.reason ?? undefined);
+  if (isRefusal) {
+    const code = RISEN.test(error.reason ?? '') ? 'PRICE_RISEN' : 'UNPREDICTABLE_GAS_LIMIT';
+    return new WalletError(code, error.reason ?? undefined);
+  }
   // The whole message quotes the call, with the server's signature: it would end in the log.
   const { shortMessage } = error as Partial<EthersError>;
   return shortMessage ? new Error(shortMessage) : error;

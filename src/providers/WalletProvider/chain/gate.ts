@@ -4,6 +4,7 @@ import { Transaction } from 'ethers/transaction';
 import { Wallet as Signer } from 'ethers/wallet';
 import type { MarketplaceTypedData } from '@/api/types';
 import { parseNumbers } from '@/contracts/parseValues';
+import { router } from '@/contracts/router';
 import { Coin } from '@/utils/coins';
 import { SessionOverError } from '@/utils/graphqlErrors';
 import { type Confirmed, isDearer } from '@/utils/prices';
@@ -33,6 +34,8 @@ const moves = new Interface([
   'function setApprovalForAll(address operator, bool isApproved)',
   'function buyToken(address seller, address collection, uint256 tokenId, uint256 price, uint256 deadline, bytes signature)',
 ]);
+
+const exchange = new Interface(router);
 
 const isSame = (address: unknown, other: string) => String(address).toLowerCase() === other.toLowerCase();
 
@@ -64,6 +67,12 @@ export function openGate({ address, privateKey }: Wallet, game: GameChain, isSig
       return [price];
     }
     expect(isOurs(to), 'contract');
+    const swap = exchange.parseTransaction({ data });
+    if (swap) {
+      const { path, to: receiver } = swap.args;
+      expect(isSame(receiver, address) && path.every(isOurs), 'swap');
+      return [price];
+    }
     const move = moves.parseTransaction({ data });
     if (!move) return [price];
     const [first, second] = move.args;
@@ -77,7 +86,8 @@ export function openGate({ address, privateKey }: Wallet, game: GameChain, isSig
       case 'approve':
         expect(isOurs(first), 'spender');
         // One approval covers all purchases there; each of them has its price.
-        return isForMarketplace ? [price] : ofCoin(second);
+        // BNB goes along with its swap; the wrapped one, which is approved before, is no coin of the game.
+        return isForMarketplace || isSame(to, contracts.wbnbContractAddress) ? [price] : ofCoin(second);
       case 'transfer':
         expect(isReceiver(first), 'receiver');
         return ofCoin(second);

@@ -6,6 +6,7 @@ export { calls, encode, read, readSale, readWithdrawal } from './calls';
 export { connect, openChain } from './connection';
 export { openGate } from './gate';
 export { estimateFees, readBalances, readMarketplaceApproval, readMysteryBoxes, readNonceUse } from './readings';
+export { readQuote, swapCalls } from './swap';
 export {
   createRandomWallet,
   createRandomWords,

@@ -4,7 +4,7 @@ import { erc20 } from '@/contracts/erc20';
 import { mysteryBox } from '@/contracts/mysteryBox';
 import { abi as petNft } from '@/contracts/petNft';
 import { zlvWallet } from '@/contracts/zlvWallet';
-import { balanceFromWei, valueFromWei } from '@/utils/amounts';
+import { balanceFromWei, compareAmounts, valueFromWei } from '@/utils/amounts';
 import type { ChainBalances } from '@/utils/coins';
 import type { FeeEstimate } from '../types';
 import { read } from './calls';
@@ -13,6 +13,8 @@ import { HIGHEST_GAS_PRICE } from './gate';
 
 /** For nodes that name no price: 5 gwei. */
 const USUAL_GAS_PRICE = 5_000_000_000n;
+/** Of a swap, in BNB, unless the network asks for more. */
+const SWAP_FEE = '0.003';
 
 export async function readBalances(
   provider: JsonRpcProvider,
@@ -49,6 +51,7 @@ export async function estimateFees(
   });
   const gasPrice = asked < HIGHEST_GAS_PRICE ? asked : HIGHEST_GAS_PRICE;
   const price = (gas: number) => valueFromWei(withAir(gas) * gasPrice);
+  const inCalls = price(zlv.approve + nft.execTransaction);
   return {
     gasPriceWei: String((gasPrice * 5n) / 4n),
     transferCoin: {
@@ -57,8 +60,9 @@ export async function estimateFees(
       ZLV: price(zlv.transfer),
       ZLVP: price(zlvp.transfer),
     },
+    swap: compareAmounts(inCalls, SWAP_FEE) > 0 ? inCalls : SWAP_FEE,
     trade: { BNB: '0.003', BUSD: '0.003', ZLV: '0.003', ZLVP: '0.003' },
-    executeTransaction: { BNB: price(nft.execTransaction), ZLV: price(zlv.approve + nft.execTransaction) },
+    executeTransaction: { BNB: price(nft.execTransaction), ZLV: inCalls },
     nftTransfer: price(nft.transferFrom),
   };
 }
