@@ -165,6 +165,19 @@ test('a picture is made only from a complete set, and once its fonts can be had'
   expect(await download(page, /^Download Pet ID/)).toEqual([1080, expect.any(Number)]);
 });
 
+test('a pet’s picture that has failed comes by itself', async ({ open }) => {
+  const page = await open({ player: { post: { status: 'CREATED' } } });
+  await page.route('**/files/**', route => route.abort());
+  await page.evaluate(() => openScreen('SocializeToEarnShareYourPhoto'));
+  const pet = page.getByRole('main').getByRole('img', { name: 'Pet ID', includeHidden: true }).first();
+  const width = () => pet.evaluate(image => (image as HTMLImageElement).naturalWidth);
+  await expect(pet).toBeHidden();
+  expect(await width()).toBe(0);
+  await page.unroute('**/files/**');
+  await expect.poll(width, { timeout: 20_000 }).toBeGreaterThan(0);
+  await expect(pet).toBeVisible();
+});
+
 test('who still shares when the day ends is told so, and comes to the tasks', async ({ open, control }) => {
   const page = await open({ player: { tiktok: account('ann') }, route: 'SocializeToEarnWelcomeShare' });
   await button(page, 'Start Sharing').click();

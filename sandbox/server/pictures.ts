@@ -33,6 +33,12 @@ const animals = readDrawings('pets');
 const scenes = readDrawings('backgrounds');
 const sceneNames = Object.keys(scenes);
 
+const photoFolder = join(__dirname, '../pictures/photos');
+const photos = readdirSync(photoFolder).map((file): File => ({
+  type: 'image/jpeg',
+  content: readFileSync(join(photoFolder, file)),
+}));
+
 /** By their id: first our own pictures, then what players bring and what is made of that. */
 export type Files = Map<string, File>;
 
@@ -85,6 +91,9 @@ function setFile(state: State, image: Api<'PetImage'>, file: File) {
   const url = fileUrl(state, image.id);
   return Object.assign(image, { url, thumbnailUrl: url, status: 'READY' });
 }
+
+/** A player's own pet. Browsers treat photos otherwise than drawings: they have to decode them first. */
+export const photographPet = (state: State, index: number) => setFile(state, addImage(state), one(photos, index));
 
 /** An animal in some place, another one for each index. */
 export function drawPet(state: State, index: number, animal = one(Object.keys(animals), index)) {

@@ -8,7 +8,7 @@ import { type Duel, seedDuel } from './games/games';
 import { type EntrySeed, setBalance } from './ledger';
 import { placeOrder } from './orders';
 import { addPet, Pet } from './pets';
-import { drawPet } from './pictures';
+import { photographPet } from './pictures';
 import { recordsOf } from './records';
 import { seedReferrals } from './referrals';
 import { findPlayer, now, openSession, type Player } from './state';
@@ -58,7 +58,7 @@ async function mintPets(world: World, player: Player, seeds: PetSeed[]) {
       const origin = {
         name: names[index % names.length]!,
         rank: 'common',
-        image: drawPet(state, index),
+        image: photographPet(state, index),
         creatorAddress,
       };
       const pet = Object.assign(new Pet(state, origin), seed);
