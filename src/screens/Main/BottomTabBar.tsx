@@ -32,7 +32,6 @@ export function BottomTabBar() {
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
           lazy: !isSplashAnimationComplete, // the hidden ones leave the start to the one that shows
-          freezeOnBlur: true,
           sceneStyle: isWeb && isBehind(route, navigation.getState()) && styles.covered,
         })}
       >

@@ -1,0 +1,138 @@
+import { answering, frame } from './native';
+
+type Node = { tag: number; name: string; props: Props; handle: unknown; children: Node[] };
+type Props = { text?: string; placeholder?: string; accessibilityLabel?: string } & Record<string, unknown>;
+type Listen = (handle: unknown, event: string, body: object) => void;
+
+const { setTimeout } = globalThis;
+const PATIENCE = 30_000; // on a busy machine
+export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+/** How often the app has drawn. */
+export const drawings = { count: 0 };
+const roots = new Map<number, Node[]>();
+const told = new Set<string>();
+let tell: Listen;
+
+/** What a phone reports of each view, once. */
+const reports: [event: string, isAsked: (node: Node) => unknown, body: object][] = [
+  [
+    'topInsetsChange',
+    ({ name }) => name === 'RNCSafeAreaProvider',
+    { insets: { top: 24, right: 0, bottom: 24, left: 0 }, frame },
+  ],
+  ['topLayout', ({ props }) => props.onLayout, { layout: { ...frame, height: 400 } }],
+  ['topLoad', ({ props }) => props.onLoad, { source: { width: 600, height: 800 } }],
+];
+
+function report(node: Node) {
+  node.children.forEach(report);
+  for (const [event, isAsked, body] of reports) {
+    const key = `${event} ${node.tag}`;
+    if (!isAsked(node) || told.has(key)) continue;
+    told.add(key);
+    tell(node.handle, event, { ...body });
+  }
+}
+
+/** In place of the views: keeps the tree that React Native's renderer draws. */
+export function installScreen() {
+  const copy = (node: Node, props?: object, children = node.children): Node => ({
+    ...node,
+    props: { ...node.props, ...props },
+    children,
+  });
+  const measure = (_: Node, answer: (...place: number[]) => void) =>
+    void setTimeout(() => answer(0, 0, frame.width, frame.height, 0, 0));
+  const renderer = answering({
+    createNode: (tag: number, name: string, _root: number, props: Props, handle: unknown): Node => ({
+      tag,
+      name,
+      props: props ?? {},
+      handle,
+      children: [],
+    }),
+    cloneNode: (node: Node) => copy(node),
+    cloneNodeWithNewChildren: (node: Node, children: Node[] = []) => copy(node, {}, children),
+    cloneNodeWithNewProps: (node: Node, props: object) => copy(node, props),
+    cloneNodeWithNewChildrenAndProps: (node: Node, ...given: [object] | [Node[], object]) =>
+      given.length === 1 ? copy(node, given[0], []) : copy(node, given[1], given[0]),
+    createChildSet: () => [],
+    appendChild(parent: Node, child: Node) {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: Node[], child: Node) => void set.push(child),
+    completeRoot(root: number, nodes: Node[]) {
+      drawings.count++;
+      roots.set(root, nodes);
+      setTimeout(() => nodes.forEach(report));
+    },
+    registerEventHandler(listen: Listen) {
+      tell = listen;
+    },
+    measure,
+    measureInWindow: measure,
+    measureLayout: (node: Node, _to: Node, _fail: unknown, answer: (...place: number[]) => void) =>
+      measure(node, answer),
+    getBoundingClientRect: () => Object.values(frame),
+    unstable_DefaultEventPriority: 32,
+    unstable_getCurrentEventPriority: () => 32,
+  });
+  Object.assign(globalThis, { nativeFabricUIManager: renderer, __nativeComponentRegistry__hasComponent: () => true });
+}
+
+const isText = ({ name }: Node) => /^(Paragraph|RCTText)$/.test(name);
+const textOf = ({ name, props, children }: Node): string =>
+  /RawText$/.test(name) ? props.text! : children.map(textOf).join('');
+const isHidden = ({ props }: Node) =>
+  props.display === 'none' ||
+  props.accessibilityElementsHidden ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** Every view that a player can reach, with those around it; of screens that lie on each other, the uppermost. */
+function* inFront(nodes = [...roots.values()].flat(), around: Node[] = []): Generator<Node[]> {
+  for (const node of nodes) {
+    if (isHidden(node)) continue;
+    const path = [...around, node];
+    yield path;
+    yield* inFront(node.name === 'RNSScreenStack' ? node.children.slice(-1) : node.children, path);
+  }
+}
+
+const nameOf = (node: Node) => node.props.accessibilityLabel ?? (isText(node) ? textOf(node) : undefined);
+
+const inSight = () => [...inFront()].map(path => path.at(-1)!);
+
+/** The names of all controls with a role. */
+export const namesOf = (role: string) => inSight().flatMap(view => (view.props.role === role ? nameOf(view)! : []));
+
+async function find(name: string) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
+    const path = [...inFront()].findLast(views => nameOf(views.at(-1)!) === name);
+    if (path) return path;
+  }
+  throw new Error(`"${name}" isn't shown, but: ${inSight().filter(isText).map(textOf).join(' | ')}`);
+}
+export const see = async (name: string) => void (await find(name));
+
+async function pressOne(name: string) {
+  await find(name);
+  await wait(400); // until what slides in stands
+  const path = await find(name);
+  const { tag, handle } = path.findLast(({ props }) => props.onClick) ?? path.at(-1)!;
+  const touch = { identifier: 0, pageX: 50, pageY: 50, locationX: 5, locationY: 5, target: tag, timestamp: Date.now() };
+  tell(handle, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+  await wait(150);
+  tell(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+}
+
+export async function press(...names: string[]) {
+  for (const name of names) await pressOne(name);
+}
+
+/** Into the first field. */
+export async function type(text: string) {
+  const { tag, handle } = inSight().find(({ name }) => name.includes('TextInput'))!;
+  tell(handle, 'topFocus', { target: tag });
+  tell(handle, 'topChange', { text, eventCount: 1, target: tag });
+}
