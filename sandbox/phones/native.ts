@@ -17,7 +17,7 @@ export type Phone = {
 const { clearInterval, setInterval, setTimeout } = globalThis;
 const photograph = readFileSync(join(__dirname, '../../assets/app/icon.png'));
 const nothing = () => {};
-const ERROR = 3;
+const ERROR = 3; // of the levels of logging
 const screen = { width: 360, height: 760, scale: 3, fontScale: 1 };
 export const frame = { x: 0, y: 0, width: screen.width, height: screen.height };
 const insets = { top: 24, right: 0, bottom: 24, left: 0 };

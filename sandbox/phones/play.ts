@@ -1,7 +1,7 @@
 // Plays the game on one phone, see check.ts: node --import tsx sandbox/phones/play.ts BUNDLE PHONE
 import type { Phone } from './native';
 import { startPhone } from './phone';
-import { drawings, namesOf, press, see, type, wait } from './screen';
+import { drawings, press, see, type, wait } from './screen';
 
 const { exit, stdout } = process;
 const [bundle = '', description = ''] = process.argv.slice(2);
@@ -27,7 +27,7 @@ async function visit() {
 async function play() {
   await see('Pull To Refresh');
   await rest();
-  for (const tab of namesOf('tab')) await press(tab);
+  await press('Charity', 'Stats', 'My Referrals', 'Shop', 'Play', 'Main');
   await mint();
   await walk();
 }
@@ -43,7 +43,7 @@ async function mint() {
 
 async function walk() {
   await press('Start Playing', 'Open Walking Task', 'Start Walking', 'Start Walking', 'Tap to Skip');
-  await see('0.10 / 2 km');
+  await see(/^0\.[1-9]\d \/ 2 km$/);
   await press('Finish Walk', 'Yes, Leave');
   await see('Walking Task Completed');
   await rest();

@@ -13,7 +13,7 @@ const roots = new Map<number, Node[]>();
 const told = new Set<string>();
 let tell: Listen;
 
-/** What a phone reports of each view, once. */
+/** What a phone tells the app of each view, once. */
 const reports: [event: string, isAsked: (node: Node) => unknown, body: object][] = [
   [
     'topInsetsChange',
@@ -103,17 +103,15 @@ const nameOf = (node: Node) => node.props.accessibilityLabel ?? (isText(node) ? 
 
 const inSight = () => [...inFront()].map(path => path.at(-1)!);
 
-/** The names of all controls with a role. */
-export const namesOf = (role: string) => inSight().flatMap(view => (view.props.role === role ? nameOf(view)! : []));
-
-async function find(name: string) {
+async function find(name: string | RegExp) {
+  const isMeant = (said = '') => (typeof name === 'string' ? said === name : name.test(said));
   for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
-    const path = [...inFront()].findLast(views => nameOf(views.at(-1)!) === name);
+    const path = [...inFront()].findLast(views => isMeant(nameOf(views.at(-1)!)));
     if (path) return path;
   }
-  throw new Error(`"${name}" isn't shown, but: ${inSight().filter(isText).map(textOf).join(' | ')}`);
+  throw new Error(`${name} isn't shown, but: ${inSight().filter(isText).map(textOf).join(' | ')}`);
 }
-export const see = async (name: string) => void (await find(name));
+export const see = async (name: string | RegExp) => void (await find(name));
 
 async function pressOne(name: string) {
   await find(name);

@@ -23,7 +23,7 @@ export function useNavigation() {
   return {
     ...moves,
 
-    /** Takes every press of Android's back button until the answer is called. */
+    /** Takes every press of Android's back button until the answer is called: for `useOnFocus`. */
     blockHardwareBack() {
       if (isWeb) return () => {};
       const block = BackHandler.addEventListener('hardwareBackPress', () => true);

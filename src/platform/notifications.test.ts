@@ -1,10 +1,16 @@
 import { notifications } from './notifications';
 
 /** The push service as the phone knows it. */
-const mockService = { isRegistered: false, answer: Promise.resolve() };
+const mockService = { isRegistered: false, answer: Promise.resolve(), tap: (_response: object) => {} };
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
+  getLastNotificationResponse: () => null,
+  clearLastNotificationResponse: () => {},
+  addNotificationResponseReceivedListener(tap: typeof mockService.tap) {
+    mockService.tap = tap;
+    return { remove() {} };
+  },
   getPermissionsAsync: async () => ({ granted: true }),
   cancelAllScheduledNotificationsAsync: async () => {},
   dismissAllNotificationsAsync: async () => {},
@@ -32,4 +38,17 @@ test('a registration that is answered after its player has left does not last, a
 
   expect(await notifications.registerForPushNotificationsAsync()).toBe('token');
   expect(mockService.isRegistered).toBe(true);
+});
+
+test('a tapped message tells what it is about, wherever the phone has put that', () => {
+  const tapped = jest.fn();
+  notifications.onTap(tapped);
+  const type = 'reward-earned';
+  for (const request of [
+    { content: { data: { type } }, trigger: { type: 'push' } },
+    { content: { data: null }, trigger: { type: 'push', payload: { aps: {}, type } } },
+    { content: { data: {} }, trigger: null },
+  ])
+    mockService.tap({ notification: { request } });
+  expect(tapped.mock.calls).toEqual([[type], [type], [undefined]]);
 });

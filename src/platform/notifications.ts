@@ -84,7 +84,10 @@ export const notifications = {
   onTap(listener: (type: unknown) => void): () => void {
     const report = ({ notification }: NotificationResponse) => {
       clearLastNotificationResponse();
-      if (!isSilent) listener(notification.request.content.data?.type);
+      const { content, trigger } = notification.request;
+      // iOS puts into `data` only what stands under "body"; the rest of a push message is its payload.
+      const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+      if (!isSilent) listener(content.data?.type ?? payload?.type);
     };
     const last = getLastNotificationResponse();
     if (last) report(last);

@@ -17,9 +17,13 @@ jest.mock('./WalletProvider/WalletProvider', () => ({
   },
 }));
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
+const mockNetwork = new Set<(state: object) => void>();
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true }),
-  addNetworkStateListener: () => ({ remove() {} }),
+  addNetworkStateListener(listener: (state: object) => void) {
+    mockNetwork.add(listener);
+    return { remove: () => mockNetwork.delete(listener) };
+  },
 }));
 
 type Sent = { operation: string; token: string; variables: unknown };
@@ -127,6 +131,18 @@ test('players come and go, and none sees another', async () => {
   await act(() => seen.player.logout());
   await pass();
   expect([seen.player.user, seen.app.state]).toEqual([undefined, State.notLoggedInOnboarding]);
+});
+
+test('a start without a connection goes on as soon as there is one', async () => {
+  await setSessionToken('A');
+  const offline = () => Promise.reject(new TypeError('Network request failed'));
+  Object.assign(answers, { Config: offline, Me: offline });
+  await open();
+  await pass(2000);
+  Object.assign(answers, healthy);
+  await act(async () => mockNetwork.forEach(tell => tell({ isConnected: true })));
+  await pass();
+  expect(seen.app.state).toBe(State.loggedInWallet);
 });
 
 test('a change touches nothing else of the player, and an answer to a question from before it comes too late', async () => {

@@ -1,9 +1,12 @@
 import { ApolloLink } from '@apollo/client/link';
-import { retry as again, defer, throwError, timer } from 'rxjs';
+import { retry as again, defer, merge, Observable, throwError, timer } from 'rxjs';
+import { onConnection } from '@/platform/network';
 import { isCritical } from './flags';
 
 const FIRST_DELAY = 5000;
 const MAX_DELAY = 10_000;
+
+const connection = new Observable<void>(observer => onConnection(() => observer.next()));
 
 /** Without the two critical answers the app can't go on: they are asked for until the server gives them. */
 export const retry = new ApolloLink((operation, forward) =>
@@ -12,7 +15,7 @@ export const retry = new ApolloLink((operation, forward) =>
       delay(failure, count) {
         if (!isCritical(operation.operationName)) return throwError(() => failure);
         console.log('retryLink', 'operation=', operation.operationName, 'shouldRetry=', true, failure);
-        return timer(Math.min(FIRST_DELAY * 2 ** (count - 1), MAX_DELAY));
+        return merge(connection, timer(Math.min(FIRST_DELAY * 2 ** (count - 1), MAX_DELAY)));
       },
     }),
   ),

@@ -2,6 +2,7 @@ import { Animation } from '@/components/controls/Animation/Animation';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { OfferPage } from '@/components/frame/OfferPage/OfferPage';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
@@ -19,10 +20,8 @@ export function CreateWalletSuccessScreen({ route }: ScreenProps<typeof ROUTES.C
   const { blockHardwareBack } = useNavigation();
   const texts = route.params?.type === 'create' ? 'createWalletSuccess' : 'importWalletSuccess';
 
-  useOnOpen(() => {
-    void appLock.forgetUnreadable().catch(errorsHandler);
-    return blockHardwareBack();
-  });
+  useOnFocus(blockHardwareBack);
+  useOnOpen(() => void appLock.forgetUnreadable().catch(errorsHandler));
 
   return (
     <OfferPage

@@ -3,7 +3,7 @@ import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScree
 import { useFeeInfo } from '@/components/payment/FeeInfo/useFeeInfo';
 import { useLeaveResult } from '@/hooks/useLeaveResult';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useOnOpen } from '@/hooks/useOnOpen';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -17,7 +17,7 @@ export function TopUpSuccessScreen({ route }: ScreenProps<typeof ROUTES.TOP_UP_S
   const { isLeaving, leaveFor } = useLeaveResult();
   const { amount, transactionResult, isForGame } = route.params;
   const text = 'wallet.gaming.TopUpSuccessScreen';
-  useOnOpen(blockHardwareBack);
+  useOnFocus(blockHardwareBack);
 
   return (
     <CheckoutSuccessScreen

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { ROUTES } from '@/navigation/routes';
 import { useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useMint } from '@/providers/MintProvider/MintProvider';
@@ -18,21 +20,13 @@ export function useMintPetCheckoutSuccess() {
   const { rank, AIImage, savedPhoto, name, reset } = useMint();
   const isFirstPet = petsCount <= 1;
 
-  const open = useEffectEvent(() => {
-    void refetchPets(true);
-    return blockHardwareBack();
-  });
   const leave = useEffectEvent(() => {
     setIsMintForceSuccessScreen(false);
     reset();
   });
-  useEffect(() => {
-    const release = open();
-    return () => {
-      release();
-      leave();
-    };
-  }, []);
+  useEffect(() => () => leave(), []);
+  useOnOpen(() => void refetchPets(true));
+  useOnFocus(blockHardwareBack);
 
   return {
     rank,

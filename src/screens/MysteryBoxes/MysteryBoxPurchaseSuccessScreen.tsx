@@ -3,7 +3,7 @@ import { Divider } from '@/components/controls/Divider/Divider';
 import { CheckoutSummary } from '@/components/payment/Checkout/CheckoutSummary';
 import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useOnOpen } from '@/hooks/useOnOpen';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -15,7 +15,7 @@ export function MysteryBoxPurchaseSuccessScreen({ route }: ScreenProps<typeof RO
   const { t } = useTexts();
   const { blockHardwareBack, pop } = useNavigation();
   const { transactionResult, payment, amount } = route.params;
-  useOnOpen(blockHardwareBack);
+  useOnFocus(blockHardwareBack);
   return (
     <CheckoutSuccessScreen
       title={t('mysteryBoxes.purchaseSuccess.title')}

@@ -1,5 +1,6 @@
 import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -17,7 +18,7 @@ export function StakingSuccessScreen({ route }: Props) {
   const { transactionResult } = route.params;
   const staked = 'staked' in route.params ? route.params.staked : undefined;
   const text = staked ? 'staking.successScreen' : 'staking.successUnStakeScreen';
-  useOnOpen(blockHardwareBack);
+  useOnFocus(blockHardwareBack);
   useOnOpen(() => {
     void refetchStakingPlans(true);
     return () => void refetchStakingPlans(true);

@@ -1,7 +1,7 @@
 import { TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
 import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useOnOpen } from '@/hooks/useOnOpen';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -11,7 +11,7 @@ export function WalletCoinsWithdrawSuccessScreen({ route }: ScreenProps<typeof R
   const { t } = useTexts();
   const { blockHardwareBack, navigate, navigateToCoinsWallet, pop } = useNavigation();
   const { transactionValue, transactionCoin, balance, addressTo, transactionResult } = route.params;
-  useOnOpen(blockHardwareBack);
+  useOnFocus(blockHardwareBack);
   return (
     <CheckoutSuccessScreen
       title={t('withdrawScreen.withdrawSuccess.title')}

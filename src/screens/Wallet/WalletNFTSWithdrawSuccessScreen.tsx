@@ -2,7 +2,7 @@ import { TransactionSummary } from '@/components/controls/TransactionSummary/Tra
 import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
 import { NFTIcon } from '@/components/pets/NFTIcon/NFTIcon';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useOnOpen } from '@/hooks/useOnOpen';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -12,7 +12,7 @@ export function WalletNFTSWithdrawSuccessScreen({ route }: ScreenProps<typeof RO
   const { t } = useTexts();
   const { blockHardwareBack, popToTop, navigateToNFTSWallet } = useNavigation();
   const { pet, addressFrom, addressTo, transactionResult } = route.params;
-  useOnOpen(blockHardwareBack);
+  useOnFocus(blockHardwareBack);
   return (
     <CheckoutSuccessScreen
       title={t('wallet.nft.withdrawSuccess.title')}

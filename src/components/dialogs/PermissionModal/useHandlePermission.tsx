@@ -11,7 +11,7 @@ export const PERMISSION_TYPES = { CAMERA: 'Camera', LOCATION: 'Location', CAMERA
 type Permission = (typeof PERMISSION_TYPES)[keyof typeof PERMISSION_TYPES];
 
 async function openSettings(isLocation: boolean) {
-  if (isIOS) await openUrlOrShowError(isLocation ? 'App-prefs:root=Privacy&path=LOCATION' : 'app-settings:');
+  if (isIOS) await openUrlOrShowError('app-settings:');
   if (isAndroid) {
     const opening = isLocation
       ? Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS')

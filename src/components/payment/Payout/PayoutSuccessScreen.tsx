@@ -2,7 +2,7 @@ import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScree
 import { useFeeInfo } from '@/components/payment/FeeInfo/useFeeInfo';
 import { useLeaveResult } from '@/hooks/useLeaveResult';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useOnOpen } from '@/hooks/useOnOpen';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -25,7 +25,7 @@ export function PayoutSuccessScreen({ route }: Props) {
   );
   const { transactionResult } = route.params;
   const text = kind === 'gaming' ? 'withdrawScreen.withdrawSuccess' : 'wallet.rewards.claimSuccess';
-  useOnOpen(() => (kind === 'rewards' ? blockHardwareBack() : undefined));
+  useOnFocus(() => (kind === 'rewards' ? blockHardwareBack() : undefined));
   return (
     <CheckoutSuccessScreen
       animation={kind === 'rewards' ? 'money' : undefined}

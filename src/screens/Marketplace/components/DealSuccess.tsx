@@ -3,6 +3,7 @@ import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScree
 import { useFeeInfo } from '@/components/payment/FeeInfo/useFeeInfo';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -18,7 +19,7 @@ export function DealSuccess({ deal, title, text, transactionResult }: Props) {
   const { reloadUser } = useUser();
   const { renderFeeInfoIcon } = useFeeInfo();
   const rows = useDealRows();
-  useOnOpen(blockHardwareBack);
+  useOnFocus(blockHardwareBack);
   useOnOpen(() => void reloadUser());
 
   const viewMarketplace = () => navigate(ROUTES.MARKETPLACE_ACTIVE_ORDERS);
