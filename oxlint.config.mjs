@@ -77,6 +77,12 @@ export default {
       folder(`components/${room}`, others('components'), ...laterRooms(room), ...(room === 'controls' ? [game] : [])),
     ),
     restrict('src/providers/WalletProvider/{chain/*,*.test.tsx}', far(2), others('providers')),
+    restrict(
+      'src/providers/WalletProvider/chain/!(gate|wallets).ts',
+      far(2),
+      others('providers'),
+      never('^ethers/wallet', 'What is signed passes the gate.'),
+    ),
     ...folder('screens', never('^@/screens/', 'A family never imports another.')),
   ],
 };

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Wallet, ZeroAddress } from 'ethers';
-import { expect, isTransaction, test } from './support';
+import { giveBoxes } from '../sandbox/chain/sign';
+import { expect, isTransaction, test, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, coins: { BNB: 1, ZLV: 500 }, pets: [{ name: 'Miso', rank: 'epic' }, { name: 'Bo' }] };
@@ -51,7 +52,7 @@ test('nothing can be sent to where nobody could get it back', async ({ open, cha
   for (const address of [zlv, gamingWallet, pets].map(({ target }) => String(target)).concat(ZeroAddress)) {
     await field(page, 'Address').fill(address.toLowerCase());
     await field(page, 'Amount').focus();
-    await expect(page.getByText('what you send there is lost')).toBeVisible();
+    await expect(page.getByText(/^Nobody could get back/)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Confirm transaction' })).toBeDisabled();
     await field(page, 'Address').fill('');
   }
@@ -61,7 +62,7 @@ test('nothing can be sent to where nobody could get it back', async ({ open, cha
   await press(page, 'I Understand');
   await field(page, 'Address').fill(ZeroAddress);
   await field(page, 'Address').blur();
-  await expect(page.getByText('what you send there is lost')).toBeVisible();
+  await expect(page.getByText(/^Nobody could get back/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Confirm Withdraw' })).toBeDisabled();
 });
 
@@ -89,5 +90,29 @@ test('who signs out in one window is signed out in all, and nothing more is sign
   await press(other, 'Yes, Log Out');
   await expect(words).toHaveCount(0, { timeout: 2000 });
   await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toHaveCount(0, { timeout: 2000 });
+  expect(sent).toEqual([]);
+});
+
+test('an absurd price of gas opens no box: the fee was read', async ({ open, control, chain }) => {
+  test.slow();
+  await control.setNode({});
+  await control.signIn(player);
+  const { address } = await walletElsewhere(control, chain, email);
+  await giveBoxes(chain, address, 1);
+  const page = await open({ player, route: 'MysteryBoxMain' });
+  const sent = watch(page);
+  await press(page, 'Open Box');
+  await expect(page.getByRole('dialog').getByText(/^Blockchain fee: 0\.00\d+ BNB$/)).toBeVisible();
+  await control.setNode({ gasPrice: 2500 });
+  await press(page, 'Yes, Open');
+  await expect(page.getByRole('dialog', { name: 'The Price Has Risen' })).toBeVisible();
+  await press(page, 'Cancel');
+
+  // Who begins now reads a fee that the chain may ask at its worst.
+  await page.reload();
+  await press(page, 'Open Box');
+  await expect(page.getByRole('dialog').getByText(/^Blockchain fee: 0\.0[12]\d+ BNB$/)).toBeVisible();
+  await press(page, 'Yes, Open');
+  await expect(page.getByRole('dialog', { name: 'The Price Has Risen' })).toBeVisible();
   expect(sent).toEqual([]);
 });

@@ -52,7 +52,7 @@ test('who spends the price elsewhere meanwhile pays nothing, learns why, and can
   await expect(page.getByRole('heading', { name: 'NFT Health Restored!' })).toBeVisible({ timeout: 30_000 });
 });
 
-test('two windows of one player never pay at the same time', async ({ open, control }) => {
+test('what is confirmed in two windows is paid once, and both tell it', async ({ open, control }) => {
   test.slow();
   const page = await open({ player, path: '/Collection' });
   const other = await page.context().newPage();
@@ -61,10 +61,12 @@ test('two windows of one player never pay at the same time', async ({ open, cont
     await openCheckout(window);
     await press(window, 'Confirm and Purchase');
   }
+  const sent = isSent(page);
   await press(page, 'Confirm');
+  await sent;
   await press(other, 'Confirm');
-  await expect(other.getByRole('dialog', { name: 'Pending' })).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'NFT Health Restored!' })).toBeVisible({ timeout: 30_000 });
+  for (const window of [page, other])
+    await expect(window.getByRole('heading', { name: 'NFT Health Restored!' })).toBeVisible({ timeout: 30_000 });
   expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
 });
 

@@ -44,8 +44,11 @@ afterAll(async () => {
   await chain.stop();
 });
 
-/** What becomes of a request; "lost answer" has been done all the same, "old answer" repeats the first one. */
-type Fault = 'lost' | 'lost answer' | 'old answer' | undefined;
+/**
+ * What becomes of a request; "lost answer" has been done all the same, "old answer" repeats the first one, a `result` is
+ * a lie.
+ */
+type Fault = 'lost' | 'lost answer' | 'old answer' | { result: string } | undefined;
 type Break = (method: string) => Fault | Promise<Fault>;
 
 /** The way from one phone to the chain, which may break at any request. */
@@ -56,6 +59,7 @@ async function openLine(fault: Break) {
     const { id, method, params } = JSON.parse(body);
     const kind = await fault(method);
     if (kind === 'lost') return response.destroy();
+    if (typeof kind === 'object') return response.end(JSON.stringify({ jsonrpc: '2.0', id, ...kind }));
     const headers = { 'content-type': 'application/json' };
     const answer = await (await fetch(chain.url, { method: 'POST', headers, body })).json();
     if (kind === 'lost answer') return response.destroy();
@@ -91,6 +95,7 @@ async function openPhone(key: string, playerId: string = randomUUID()) {
     chain: openChain(
       openGate(wallet, gameChainOf(config), async () => true),
       provider,
+      [connect(chain.url, chain.chainId)],
     ),
     onEnded: payment => void ended.push(payment),
     pace: { pollMs: 20, resendMs: 100, raiseMs: 1000 },
@@ -202,6 +207,35 @@ test('a node that is behind the others misleads nobody', async () => {
   phone.break(breaks('eth_getTransactionCount', 'old answer', asking => asking <= 2));
   await buy(phone);
   expect(await count(phone)).toEqual({ zlv: 20, pets: 2 });
+});
+
+test('a node that keeps a payment to itself and says that its nonce is used is not believed', async () => {
+  const { phone } = await newPlayer();
+  phone.break(method => {
+    if (method === 'eth_sendRawTransaction') return { result: '0x1' };
+    return method === 'eth_getTransactionCount' && contents.has(`payment.${phone.playerId}`)
+      ? { result: '0x9' }
+      : undefined;
+  });
+  await expect(buy(phone)).resolves.toMatchObject({ answer: { petId: 'p1' } });
+  expect(await count(phone)).toEqual(paidOnce);
+});
+
+test('what is missing before a payment’s nonce is filled', async () => {
+  const { phone } = await newPlayer();
+  const setNonce = (nonce: number) => chain.provider.send('anvil_setNonce', [phone.address, `0x${nonce}`]);
+  await setNonce(5);
+  let isLost = false;
+  phone.break(async method => {
+    // An earlier transaction is lost with its block.
+    if (method === 'eth_sendRawTransaction' && !isLost) {
+      isLost = true;
+      await setNonce(4);
+    }
+    return undefined;
+  });
+  await buy(phone);
+  expect(await count(phone)).toEqual(paidOnce);
 });
 
 describe('a storage that fails', () => {
@@ -376,9 +410,11 @@ describe('other transactions of the same wallet', () => {
     buy(phone).catch(() => {});
     await isSigned(phone);
     const other = await restart();
-    await expect(buy(other)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
+    await expect(buy(other, 'another')).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
+    const same = buy(other);
+    await wait(300);
     phone.kill();
-    await until(() => other.ended.length > 0);
+    await expect(same).resolves.toMatchObject({ answer: { petId: 'p1' } });
     expect(await count(other)).toEqual(paidOnce);
   });
 
@@ -429,6 +465,18 @@ describe('other transactions of the same wallet', () => {
 });
 
 describe('with two windows open', () => {
+  test('whoever orders the same meanwhile gets the same payment', async () => {
+    const { phone, restart } = await newPlayer();
+    const other = await restart();
+    const first = buy(phone);
+    await isSigned(phone);
+    const second = await buy(other);
+    expect(second.key).toBe((await first).key);
+    await Promise.all([phone.payments.acknowledge(), other.payments.acknowledge()]);
+    expect(await count(phone)).toEqual(paidOnce);
+    expect([phone.prepared + other.prepared, phone.ended, other.ended]).toEqual([1, [], []]);
+  });
+
   test('the same order is a new one once somebody has seen how the last ended', async () => {
     const { phone, restart } = await newPlayer();
     const other = await restart();

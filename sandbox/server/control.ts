@@ -27,6 +27,11 @@ export const controls = {
   setClock({ state }: World, { date }: { date?: string }) {
     state.clockOffset = date ? Date.parse(date) - Date.now() : 0;
   },
+  /** Makes the first node that clients ask lie. Tell it before they start, if only that it may later on. */
+  setNode({ state }: World, lies: NonNullable<State['nodeLies']>) {
+    state.nodeLies = lies;
+    state.config.rpcPublicProviders = [`${state.url}/node`, state.chain.url];
+  },
   /** Gives coins to a wallet. */
   fund({ state }: World, { address, ...amounts }: { address: string } & Parameters<State['chain']['fund']>[1]) {
     return state.chain.fund(address, amounts);

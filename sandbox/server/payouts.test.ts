@@ -24,6 +24,7 @@ import { startTestServer } from './testServer';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/platform/pbkdf2', () => ({}));
+jest.mock('@/platform/digest', () => ({}));
 jest.mock('@/utils/env', () => ({ isIOS: false, settings: {} }));
 jest.spyOn(console, 'log').mockImplementation(() => {});
 jest.setTimeout(30_000);

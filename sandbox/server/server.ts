@@ -12,6 +12,7 @@ import { createConfig } from './config';
 import { controls } from './control';
 import { mailPage } from './mail';
 import { marketEvents } from './market';
+import { askNode } from './node';
 import { infoPage, pageAddresses } from './pages';
 import { payoutEvents } from './payouts';
 import { petEvents } from './pets';
@@ -36,6 +37,7 @@ const contentTypes: Record<string, string> = {
 const hostHeaders = {
   'Content-Security-Policy': "frame-ancestors 'self'",
   'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
+  'Referrer-Policy': 'strict-origin',
   'Strict-Transport-Security': 'max-age=31536000',
   'X-Content-Type-Options': 'nosniff',
 };
@@ -78,6 +80,8 @@ async function route(world: World, client: string | undefined, request: Incoming
     const control = controls[pathname.slice('/control/'.length) as keyof typeof controls];
     const result = await control(world, JSON.parse((await text(request)) || '{}'));
     response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(result ?? null));
+  } else if (pathname.startsWith('/node')) {
+    await askNode(world.state, await text(request), response);
   } else if (pathname.startsWith('/files/')) {
     await serveFile(filesOf(world.state), pathname.slice('/files/'.length), request, response);
   } else if (pathname.startsWith('/runner/')) {
@@ -152,6 +156,6 @@ export async function startServer(chain: Chain, { port = 0, client }: Options = 
       server.closeAllConnections();
     });
   state.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  Object.assign(state.config, pageAddresses(state.url));
+  Object.assign(state.config, pageAddresses(state.url), { rpcPublicProviders: [chain.url, `${state.url}/node`] });
   return { url: state.url, close };
 }

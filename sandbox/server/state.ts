@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Chain } from '../chain/chain';
+import type { NodeLies } from './node';
 import { refusal } from './refusal';
 import type { Api } from './types';
 
@@ -22,6 +23,7 @@ export type State = {
   /** The day's round: whether its rewards are being counted, and its end where the clock doesn't say it. */
   round: { status: 'PENDING' | 'FAILED' | 'COMPLETED'; endDate?: string };
   chain: Chain;
+  nodeLies?: NodeLies;
   players: Map<string, Player>;
   /** Players by their session's token. */
   sessions: Map<string, string>;

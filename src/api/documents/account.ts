@@ -265,6 +265,7 @@ export const REVOKE_USER_SOCIAL_PLATFORM = graphql(`
 export const GET_SESSION_OWNER = graphql(`
   query SessionOwner {
     me {
+      id
       email
       username
     }

@@ -1200,7 +1200,7 @@ export const en = {
       address: 'Address can not be empty',
       amountRequired: 'Amount can not be empty',
       invalidAddress: 'Invalid address wallet',
-      contractAddress: "This address belongs to the game's contracts: what you send there is lost",
+      contractAddress: 'Nobody could get back what you send to this address',
       sameWallet: 'Can not withdraw to your own wallet',
       digits: 'Must be only digits',
       maxAmountError: 'Not enough tokens on balance. Please enter another amount or deposit',

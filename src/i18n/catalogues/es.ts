@@ -845,7 +845,7 @@ export const es = {
       address: 'Falta la dirección',
       amountRequired: 'Falta la cantidad',
       invalidAddress: 'La dirección de la billetera no es válida',
-      contractAddress: 'Esta dirección pertenece a los contratos del juego: lo que envíes ahí se perderá',
+      contractAddress: 'Nadie podría recuperar lo que envíes a esta dirección',
       sameWallet: 'No puedes retirar a tu propia billetera',
       digits: 'Usa solo números',
       maxAmountError: 'No tienes suficientes tokens en tu saldo. Escribe otra cantidad o haz un depósito',

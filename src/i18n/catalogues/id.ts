@@ -851,7 +851,7 @@ export const id = {
       address: 'Alamat tidak boleh kosong',
       amountRequired: 'Jumlah tidak boleh kosong',
       invalidAddress: 'Alamat dompet tidak valid',
-      contractAddress: 'Alamat ini milik kontrak game: apa pun yang dikirim ke sana akan hilang',
+      contractAddress: 'Tidak ada yang bisa mengambil kembali apa yang Anda kirim ke alamat ini',
       sameWallet: 'Tidak dapat menarik ke dompet Anda sendiri',
       digits: 'Hanya boleh berisi angka',
       maxAmountError: 'Saldo token Anda tidak cukup. Silakan masukkan jumlah lain atau lakukan deposit',

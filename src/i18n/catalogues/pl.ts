@@ -844,7 +844,7 @@ export const pl = {
       address: 'Podaj adres portfela',
       amountRequired: 'Podaj kwotę',
       invalidAddress: 'Nieprawidłowy adres portfela',
-      contractAddress: 'Ten adres należy do kontraktów gry: to, co tam wyślesz, przepadnie',
+      contractAddress: 'Nikt nie mógłby odzyskać tego, co wyślesz na ten adres',
       sameWallet: 'Nie możesz wypłacić środków na własny portfel',
       digits: 'Wpisz same cyfry',
       maxAmountError: 'Za mało tokenów na saldzie. Wpisz inną kwotę albo dokonaj wpłaty',

@@ -846,7 +846,7 @@ export const tr = {
       address: 'Adres boş bırakılamaz',
       amountRequired: 'Tutar boş bırakılamaz',
       invalidAddress: 'Geçersiz cüzdan adresi',
-      contractAddress: 'Bu adres oyunun sözleşmelerine ait: oraya gönderdiğiniz her şey kaybolur',
+      contractAddress: 'Bu adrese gönderdiklerinizi kimse geri alamaz',
       sameWallet: 'Kendi cüzdanınıza çekim yapamazsınız',
       digits: 'Yalnızca rakam girin',
       maxAmountError: 'Bakiyenizde yeterli jeton yok. Lütfen başka bir tutar girin veya para yatırın',

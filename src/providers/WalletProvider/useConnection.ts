@@ -10,6 +10,8 @@ import type { Wallet } from './types';
 export type Connection = {
   library: Library;
   provider: JsonRpcProvider;
+  /** The other nodes that are listed, for when this one's word isn't enough. */
+  witnesses: JsonRpcProvider[];
   /** For questions that come together; no payment depends on its batches. */
   reader: JsonRpcProvider;
   game: GameChain;
@@ -23,25 +25,26 @@ export function useConnection(isNeeded: boolean): Connection | undefined {
   const [connection, setConnection] = useState<Connection>();
   const [wasNeeded, setWasNeeded] = useState(isNeeded);
   if (isNeeded && !wasNeeded) setWasNeeded(true);
-  const url = config?.rpcPublicProviders[0];
+  const nodes = config?.rpcPublicProviders.join(' ');
   // Each reading of the configuration is a new record, mostly of the same.
   const surroundings = config && JSON.stringify(surroundingsOf(config));
 
   useEffect(() => {
-    if (!wasNeeded || !url || !surroundings) return;
+    if (!wasNeeded || !nodes || !surroundings) return;
     const game = gameChainOf(JSON.parse(surroundings));
     let isCurrent = true;
     void loadLibrary().then(library => {
       if (!isCurrent) return;
-      const [provider, reader] = [library.connect(url, game.chainId), library.connect(url, game.chainId, true)];
+      const [provider, ...witnesses] = nodes.split(' ').map(url => library.connect(url, game.chainId));
+      const reader = library.connect(nodes.split(' ')[0]!, game.chainId, true);
       const openGate: Connection['openGate'] = (wallet, sessionToken) =>
         library.openGate(wallet, game, () => isSessionStored(sessionToken));
-      setConnection({ library, provider, reader, game, openGate });
+      setConnection({ library, provider: provider!, witnesses, reader, game, openGate });
     });
     return () => {
       isCurrent = false;
     };
-  }, [wasNeeded, url, surroundings]);
+  }, [wasNeeded, nodes, surroundings]);
 
   return connection;
 }

@@ -20,13 +20,13 @@ export function usePayments(
 
   useEffect(() => {
     if (!playerId || !wallet || !connection) return;
-    const { library, provider, game, openGate } = connection;
+    const { library, provider, witnesses, game, openGate } = connection;
     const gate = openGate(wallet, sessionToken);
     const payments = openPayments({
       playerId,
       address: wallet.address,
       chainId: game.chainId,
-      chain: library.openChain(gate, provider),
+      chain: library.openChain(gate, provider, witnesses),
       onEnded(payment) {
         noteChange();
         setEndedPayment(payment);

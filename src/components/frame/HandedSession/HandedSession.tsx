@@ -1,13 +1,18 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GET_SESSION_OWNER } from '@/api/documents/account';
+import { hasSessionEnded } from '@/api/session';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { signInReturn } from '@/platform/signInReturn';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 
-type Handed = NonNullable<ReturnType<typeof signInReturn.takeHanded>> & { name: string };
+type Handed = NonNullable<ReturnType<typeof signInReturn.takeHanded>> & {
+  name: string;
+  /** In whose place the player would come. */
+  former: string | null;
+};
 
 /** Goes on in the browser as the player of the phone that has opened it, once they have read whose account it is. */
 export function HandedSession() {
@@ -15,15 +20,18 @@ export function HandedSession() {
   const client = useApolloClient();
   const { isLoaded, sessionToken, setSessionToken } = useSession();
   const [handed, setHanded] = useState<Handed>();
-  // Who signs out later isn't asked again.
-  if (handed && sessionToken) setHanded(undefined);
+  // Who signs in or out meanwhile isn't asked any more.
+  if (handed && handed.former !== sessionToken) setHanded(undefined);
 
   const ask = useEffectEvent(async () => {
     const given = signInReturn.takeHanded();
-    if (!given || sessionToken) return;
-    const context = { session: given.session };
-    const { data } = await client.query({ query: GET_SESSION_OWNER, fetchPolicy: 'no-cache', context });
-    if (data) setHanded({ ...given, name: data.me.email || data.me.username || '' });
+    if (!given || given.session === sessionToken || (await hasSessionEnded(given.session))) return;
+    const askOwner = async (session: string) =>
+      (await client.query({ query: GET_SESSION_OWNER, fetchPolicy: 'no-cache', context: { session } })).data?.me;
+    const next = await askOwner(given.session);
+    const present = sessionToken && (await askOwner(sessionToken)); // together, they would share one answer
+    if (!next || (present && present.id === next.id)) return;
+    setHanded({ ...given, name: next.email || next.username || '', former: sessionToken });
   });
   useEffect(() => {
     if (isLoaded) ask().catch(failure => Console.log('[HandedSession] Not usable', failure));

@@ -26,6 +26,7 @@ const mine = (isReverted: boolean) => {
 };
 const chain = {
   look: async () => mined,
+  lookElsewhere: async () => undefined,
   sign: async () => ({ nonce: 0, attempts: [{ raw: '0x', hash: '0x1' }] }),
   send: async () => {},
 };

@@ -1,9 +1,9 @@
 import { JsonRpcProvider } from 'ethers/providers';
-import { Transaction } from 'ethers/transaction';
+import { Transaction as Signed } from 'ethers/transaction';
 import { type EthersError, FetchRequest, isError } from 'ethers/utils';
 import { wait } from '@/utils/delays';
 import type { Chain } from '../payments/carry';
-import type { Attempt, Receipt } from '../payments/transaction';
+import type { Attempt, Receipt, Sight, Transaction } from '../payments/transaction';
 import { WalletError } from '../WalletError';
 import { noteGasUse } from './gasUse';
 import { EMPTY_GAS, type Gate, HIGHEST_GAS_PRICE } from './gate';
@@ -45,8 +45,10 @@ const max = (a: bigint, b: bigint) => (a > b ? a : b);
 const min = (a: bigint, b: bigint) => (a < b ? a : b);
 
 /** How a wallet's transactions reach the chain. */
-export function openChain(gate: Gate, provider: JsonRpcProvider): Chain {
-  const ask = async (method: string, ...values: unknown[]) => provider.send(method, values);
+export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpcProvider[] = []): Chain {
+  /** The first one is believed until another contradicts it. */
+  const nodes = [provider, ...others];
+  const ask = async (method: string, ...values: unknown[]) => nodes[0]!.send(method, values);
   const askNumber = async (method: string, ...values: unknown[]) => BigInt(await ask(method, ...values));
   const countNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', gate.address, block);
 
@@ -76,15 +78,28 @@ export function openChain(gate: Gate, provider: JsonRpcProvider): Chain {
       hash,
       blockNumber: Number(receipt.blockNumber),
       isReverted: BigInt(receipt.status) === 0n,
-      feeWei: String(BigInt(receipt.gasUsed) * Transaction.from(raw).gasPrice!),
+      feeWei: String(BigInt(receipt.gasUsed) * Signed.from(raw).gasPrice!),
     };
   }
 
+  async function look({ attempts }: Transaction): Promise<Sight> {
+    const head = Number(await ask('eth_blockNumber'));
+    const usedNonces = Number(await countUsedNonces());
+    return { head, usedNonces, receipts: await Promise.all(attempts.map(findReceipt)) };
+  }
+
   return {
-    async look({ attempts }) {
-      const head = Number(await ask('eth_blockNumber'));
-      const usedNonces = Number(await countUsedNonces());
-      return { head, usedNonces, receipts: await Promise.all(attempts.map(findReceipt)) };
+    look,
+
+    async lookElsewhere(transaction) {
+      if (nodes.length === 1) return undefined;
+      for (const believed = nodes[0]; ;) {
+        nodes.push(nodes.shift()!);
+        mostNonces = 0n;
+        if (nodes[0] === believed) throw new Error('No other node answers');
+        const sight = await look(transaction).catch(() => undefined);
+        if (sight) return sight;
+      }
     },
 
     async sign(intent, limit) {
@@ -92,7 +107,7 @@ export function openChain(gate: Gate, provider: JsonRpcProvider): Chain {
       const call = intent.calls[0]!;
       const nonce = await nextNonce();
       const [gas, gasPrice, balance] = await Promise.all([
-        provider.estimateGas({ ...call, from: gate.address }),
+        nodes[0]!.estimateGas({ ...call, from: gate.address }),
         askNumber('eth_gasPrice'),
         askNumber('eth_getBalance', gate.address, 'latest'),
       ]).catch(error => Promise.reject(explain(error)));
@@ -114,13 +129,19 @@ export function openChain(gate: Gate, provider: JsonRpcProvider): Chain {
 
     async raise({ attempts, highestFeeWei }, isCancel) {
       const last = attempts.at(-1)!;
-      const { nonce, gasLimit, gasPrice } = Transaction.from(last.raw);
+      const { nonce, gasLimit, gasPrice } = Signed.from(last.raw);
       const least = (gasPrice! * 9n) / 8n + 1n; // or no node takes it in place of the other
       const highestFee = BigInt(highestFeeWei);
       const highest = min(highestFee / (isCancel ? EMPTY_GAS : gasLimit), HIGHEST_GAS_PRICE);
       if (least > highest) return undefined;
       const raised = min(max(least, await askNumber('eth_gasPrice')), highest);
       return isCancel ? gate.signEmpty(nonce, raised, highestFee) : gate.signAgain(last, raised, highestFee);
+    },
+
+    async fill(nonce, { attempts, highestFeeWei }) {
+      const { gasPrice } = Signed.from(attempts.at(-1)!.raw);
+      const { raw } = await gate.signEmpty(nonce, (gasPrice! * 9n) / 8n + 1n, BigInt(highestFeeWei));
+      await ask('eth_sendRawTransaction', raw);
     },
 
     send: raw => ask('eth_sendRawTransaction', raw),

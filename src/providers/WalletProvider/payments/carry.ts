@@ -6,10 +6,17 @@ import { type Attempt, type End, type FeeLimit, judge, readAnswer, type Sight, t
 /** The wallet's way to the chain; any of these may fail for want of a connection. */
 export type Chain = {
   look: (transaction: Transaction) => Promise<Sight>;
+  /**
+   * The same through another node, which is believed from then on; undefined where only one is listed. Fails while none
+   * answers.
+   */
+  lookElsewhere: (transaction: Transaction) => Promise<Sight | undefined>;
   /** Signs the next call; fails when the gate or the contract would refuse it, or its fee may exceed the limit. */
   sign: (intent: Intent, limit: FeeLimit) => Promise<Transaction>;
   /** Signs the same again with a higher fee, or only frees its nonce; undefined when that would cost too much. */
   raise: (transaction: Transaction, isCancel: boolean) => Promise<Attempt | undefined>;
+  /** Uses a nonce for nothing, at a price at which no other transaction of the wallet can keep it. */
+  fill: (nonce: number, transaction: Transaction) => Promise<void>;
   send: (raw: string) => Promise<void>;
 };
 
@@ -42,6 +49,7 @@ export async function carry(
   // Not by the clock, which people set.
   let sendAt = 0;
   let raiseAt = Infinity;
+  let fillAt = Infinity;
 
   for (; ; await wait(pace.pollMs)) {
     if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
@@ -51,7 +59,23 @@ export async function carry(
       const verdict = judge(transaction, sight, confirmations, takenSince);
       takenSince = verdict.is === 'taken' ? (takenSince ?? sight.head) : undefined;
       if (verdict.is === 'settling' || verdict.is === 'taken') continue;
-      if (verdict.is !== 'out') return verdict;
+      if (verdict.is === 'done') return verdict;
+      if (verdict.is !== 'out') {
+        // Whoever believes a single node that nothing was paid may pay twice.
+        const other = await chain.lookElsewhere(transaction);
+        const second = other ? judge(transaction, other, confirmations, -Infinity) : verdict;
+        if (second.is === verdict.is || second.is === 'done') return second;
+        takenSince = undefined;
+        continue;
+      }
+
+      // An earlier transaction was lost with its block: no node takes this one before something has its place.
+      const isBehindGap = sight.usedNonces < transaction.nonce;
+      fillAt = isBehindGap ? Math.min(fillAt, performance.now() + pace.raiseMs) : Infinity;
+      if (performance.now() >= fillAt) {
+        fillAt = Infinity;
+        await chain.fill(sight.usedNonces, transaction);
+      }
 
       const { attempts } = transaction;
       const canRaise = attempts.length < MAX_ATTEMPTS;

@@ -165,17 +165,25 @@ export function openPayments({
     }
   }
 
-  /** Undefined when another window pays; one that only looks, or is just closing, is done at once. */
-  async function lock(work: () => Promise<Payment>): Promise<Payment | undefined> {
+  /**
+   * Undefined when another window pays for something else; one that only looks, or is just closing, is done soon. What it
+   * pays for the same thing is waited for.
+   */
+  async function lock(request: Request): Promise<Payment | undefined> {
     isAsking = true;
-    const begin = () => {
+    const begin = (awaited?: number) => () => {
       isAsking = false;
-      return work();
+      return start(request, awaited);
     };
     try {
-      for (let tries = 0; tries < 5; tries++) {
-        const ended = await withLock(name, begin);
+      for (let tries = 0; tries < 30; tries++) {
+        const ended = await withLock(name, begin());
         if (ended) return ended;
+        const held = await load();
+        if (held && isOpen(held)) {
+          if (held.id !== request.id) break;
+          return await withLock(name, begin(held.key), () => {});
+        }
         await wait(100);
       }
     } catch (error) {
@@ -188,9 +196,11 @@ export function openPayments({
     return undefined;
   }
 
-  async function start({ prepare, ...request }: Request): Promise<Payment> {
+  /** `awaited`: the key of the same payment in another window, where it may have ended meanwhile. */
+  async function start({ prepare, ...request }: Request, awaited?: number): Promise<Payment> {
     const held = await load();
     if (held) {
+      if (held.key === awaited && !isOpen(held)) return held;
       if (isOpen(held) && held.id === request.id) return carryOut(held);
       // Another one is open, or nobody has seen yet how it ended: the player may not want the same again.
       void mind();
@@ -241,13 +251,7 @@ export function openPayments({
     async pay(request: Request): Promise<Payment> {
       await isRead;
       if (running && running.id !== request.id) throw pending();
-      const run =
-        running ??
-        follow(
-          request.id,
-          lock(() => start(request)),
-          true,
-        );
+      const run = running ?? follow(request.id, lock(request), true);
       run.isAwaited = true;
       const ended = await run.end;
       if (!ended) throw pending(); // another window pays
