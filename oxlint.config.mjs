@@ -76,13 +76,13 @@ export default {
     ...rooms.flatMap(room =>
       folder(`components/${room}`, others('components'), ...laterRooms(room), ...(room === 'controls' ? [game] : [])),
     ),
-    restrict('src/providers/WalletProvider/{chain/*,*.test.tsx}', far(2), others('providers')),
     restrict(
-      'src/providers/WalletProvider/chain/!(gate|wallets).ts',
+      'src/providers/WalletProvider/chain/*',
       far(2),
       others('providers'),
       never('^ethers/wallet', 'What is signed passes the gate.'),
     ),
+    restrict('src/providers/WalletProvider/{chain/{gate,wallets}.ts,*.test.tsx}', far(2), others('providers')),
     ...folder('screens', never('^@/screens/', 'A family never imports another.')),
   ],
 };

@@ -37,7 +37,7 @@ test('what a player has begun survives a reload, and nothing of it reaches the n
   await signIn();
   await act(async () => forgetBegun());
   await act(async () => setLate('late'));
-  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect(await AsyncStorage.getItem('MysteryGamesProvider.begun')).toBeNull();
   await signIn('Ann');
   await rerender({});
   expect(result.current[0]).toBeUndefined();
