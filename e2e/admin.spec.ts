@@ -168,6 +168,24 @@ test('a player is banned once and signed out, however long the server takes', as
   await expect(player.getByRole('button', { name: 'Get Started' })).toBeVisible();
 });
 
+test('a ban from a game is lifted, and any refusal is told at once', async ({ open, control }) => {
+  const address = await addressOfAnn(control);
+  const page = await open({ player: { role: 'ADMIN' }, route: 'AdminNftRoyaleRevokeBan' });
+  await control.fail({ operation: 'NftRoyaleRevokeBan', code: 'NOT_FOUND', times: 1 });
+  for (const answer of ['Unknown error', 'Revoke user ban successfully!']) {
+    await wallet(page).fill(address);
+    await expect(page.getByRole('button', { name: 'Revoke ban' })).toBeDisabled();
+    await field(page, 'User ID').fill(' an n-1 ');
+    await page.waitForTimeout(1000); // a second press within a second is dropped
+    await press(page, 'Revoke ban');
+    await confirm(page, 'Revoke user ban?', 'Revoke ban');
+    await expect(page.getByText(answer)).toBeVisible();
+    await expect(wallet(page)).toHaveValue('');
+  }
+  const [, sent] = await control.requests({ operation: 'NftRoyaleRevokeBan' });
+  expect(sent!.variables).toEqual({ filter: { userId: 'ann-1', userWalletAddress: address } });
+});
+
 test('an account is sent for reverification, and what the server refuses is not told as done', async ({
   open,
   control,
