@@ -14,7 +14,8 @@ import {
   unlessDone,
 } from '@/providers/HeldBalanceProvider/payouts';
 import * as library from '@/providers/WalletProvider/chain/library';
-import { charge } from '@/providers/WalletProvider/charges/charges';
+import { openCharges } from '@/providers/WalletProvider/charges/charges';
+import type { LookTools } from '@/providers/WalletProvider/charges/holdings';
 import { gameChainOf } from '@/providers/WalletProvider/gameChain';
 import { createOperations } from '@/providers/WalletProvider/operations';
 import { openPayments } from '@/providers/WalletProvider/payments/payments';
@@ -69,7 +70,14 @@ async function play() {
       onEnded: () => {},
       pace: { pollMs: 20, resendMs: 100, raiseMs: 10_000 },
     });
-    stops.push(payments.stop);
+    const charges = openCharges({
+      playerId: storage,
+      tools: () => ({ client }) as LookTools,
+      loadScreen: () => undefined,
+      onEnded() {},
+      pace: { readMs: 5000, searchMs: 2000, lookMs: 50, lagMs: 100 },
+    });
+    stops.push(payments.stop, charges.stop);
     const fee = await library.estimateFees(provider, config);
     const operations = createOperations({ wallet, gate, provider, config, library, payments, fee });
     return {
@@ -80,7 +88,7 @@ async function play() {
         payOut(kind, payout, '', {
           client,
           wallet: operations,
-          charge: order => charge(storage, order, { readMs: 5000, searchMs: 2000, lookMs: 50 }),
+          charge: charges.buy,
         }),
       /** What waits in a balance, as its tab shows it. */
       async findWaiting(kind: HeldBalanceKind) {

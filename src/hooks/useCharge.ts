@@ -1,28 +1,32 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { OuterScreen } from '@/navigation/OuterScreen';
-import { useUser } from '@/providers/UserProvider/UserProvider';
-import { type Charge, charge } from '@/providers/WalletProvider/charges/charges';
+import type { RouteName } from '@/navigation/routes';
+import type { Charge } from '@/providers/WalletProvider/charges/charges';
 import { callFrom } from '@/providers/WalletProvider/waiting';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 
 /**
  * Buys once what the server takes from a balance, and gives its answer, also when that was lost:
  *
  *     const charge = useCharge();
- *     const prize = await charge({
- *       id: 'spin',
- *       price: { confirmed: { token: Coin.vzlv, amountWei }, ask: fetchSpinPrice },
- *       send: async () => (await mutate(client, QUANTUM_SPIN_GAME_SPIN, {})).quantumSpinGameSpin,
- *       look: fetchLastSpin,
- *       find: (now, before) => (now?.id === before?.id ? undefined : now),
+ *     const pet = await charge({
+ *       holdings: petsOf(fileId), // see `defineHoldings`
+ *       title: t('mint.checkout.transaction', { name }),
+ *       since: [], // nobody wants it twice
+ *       price: { confirmed: { token: Coin.vzlvp, amountWei }, ask: fetchPrice },
+ *       send: async () => (await mutate(client, CREATE_PET, { … })).createPet,
+ *       answerWith: pet => pet,
  *     });
  *
- * A payout is ordered in the same way, inside the `prepare` of the payment that fetches it.
+ * A payout is ordered in the same way, inside the `prepare` of the payment that fetches it. Games have `useGameStake`.
  */
 export function useCharge() {
-  const { user } = useUser();
+  const { charges } = useWallet();
   const screen = useContext(OuterScreen);
-  return async <Answer, Trace>(order: Charge<Answer, Trace>): Promise<Answer> => {
-    if (!user) throw new Error('Nobody is signed in');
-    return callFrom(screen, () => charge(user.id, order));
+  const route = useContext(NavigationRouteContext);
+  return async <Answer, Item>(order: Charge<Answer, Item>): Promise<Answer> => {
+    if (!charges) throw new Error('Nobody is signed in');
+    return callFrom(screen, () => charges.buy(order, route?.name as RouteName | undefined));
   };
 }

@@ -8,8 +8,8 @@ import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import type { Confirmed, PaymentOption } from '@/utils/prices';
 import { useCharge } from './useCharge';
 
-type Payment<Data, Variables, Trace> = Pick<Order<unknown>, 'title' | 'transactionsCount'> &
-  Pick<Charge<unknown, Trace>, 'id' | 'look'> &
+type Payment<Data, Variables, Item> = Pick<Order<unknown>, 'title' | 'transactionsCount'> &
+  Pick<Charge<unknown, Item>, 'holdings' | 'since'> &
   Pick<Confirmed, 'isConverted'> & {
     /** What the player has confirmed. */
     option: PaymentOption;
@@ -18,45 +18,41 @@ type Payment<Data, Variables, Trace> = Pick<Order<unknown>, 'title' | 'transacti
     /** Its one field answers the payment that the server prepared. */
     mutation: TypedDocumentNode<Data, Variables>;
     variables: NoInfer<Variables>;
-    /** Whether what is bought shows between two looks. */
-    isDone: (now: Trace, before: Trace) => boolean;
     isMysteryBox?: boolean;
   };
 
 /**
- * Pays for whatever the server prices, once for each `id`: on the chain, or from a balance that the server holds. The
- * latter looks for what was bought when an answer is lost.
+ * Pays for whatever the server prices, once for the same holdings: on the chain, or from a balance that the server
+ * holds. The latter looks there when an answer is lost.
  *
  *     const pay = usePayment();
  *     const { answer, transactionResult } = await pay({
- *       id: `feed ${petId}`,
+ *       holdings: healthOf(petId), // see `defineHoldings`
+ *       since: BigInt(health),
  *       title: t('detailedPet.health.checkoutHealUp.transaction', { name }),
  *       option,
  *       isConverted: true,
  *       fetchOptions: () => fetchCarePayments(client, 'healUp', { petId, healthPoints }),
  *       mutation: CREATE_HEALUP_PAYMENT,
  *       variables: { petId, token: option.token, healthPoints },
- *       look: () => fetchHealth(petId),
- *       isDone: (now, before) => now > before,
  *     });
  */
 export function usePayment() {
   const client = useApolloClient();
   const { executeTransaction } = useWallet();
   const charge = useCharge();
-  return <Data extends Record<string, SignedPayment>, Variables extends OperationVariables, Trace>({
-    id,
+  return <Data extends Record<string, SignedPayment>, Variables extends OperationVariables, Item>({
+    holdings,
+    since,
     title,
     option,
     isConverted,
     fetchOptions,
     mutation,
     variables,
-    look,
-    isDone,
     isMysteryBox,
     transactionsCount,
-  }: Payment<Data, Variables, Trace>) => {
+  }: Payment<Data, Variables, Item>) => {
     type Answer = Data[keyof Data];
     const { token, tokenAddress, amountWei } = option;
     const confirmed = { token, amountWei: amountWei ?? '0', isConverted };
@@ -64,16 +60,16 @@ export function usePayment() {
 
     const payFromBalance = () =>
       charge({
-        id,
+        holdings,
+        since,
+        title,
         price: { confirmed, ask: async () => (await fetchOptions()).find(other => other.token === token) },
         send,
-        look,
-        find: (now, before) =>
-          isDone(now, before) ? ({ payment: option, signedTransaction: null } as SignedPayment as Answer) : undefined,
+        answerWith: () => ({ payment: option, signedTransaction: null }) as SignedPayment as Answer,
       });
     return executeTransaction(
       {
-        id: `${id} ${JSON.stringify(variables)}`,
+        id: `${holdings.id} ${JSON.stringify(variables)}`,
         title,
         confirmed,
         transactionsCount,

@@ -2434,8 +2434,9 @@ export const en = {
       },
       chargePending: {
         title: 'Payment Is Pending',
-        text: "It isn't known yet whether your balance was charged. Try again in a minute: you won't pay twice",
+        text: "It isn't known yet whether your balance was charged. You'll be told, and you won't pay twice",
       },
+      balanceNotCharged: 'Nothing was taken from your balance. Please try again',
     },
     purchasingFromCoins: {
       coins: 'Tokens',

@@ -2520,8 +2520,9 @@ export const es = {
       },
       chargePending: {
         title: 'Pago pendiente',
-        text: 'Aún no se sabe si se ha cobrado de tu saldo. Inténtalo de nuevo en un minuto: no pagarás dos veces',
+        text: 'Aún no se sabe si se ha cobrado de tu saldo. Te avisaremos, y no pagarás dos veces',
       },
+      balanceNotCharged: 'No se ha cobrado nada de tu saldo. Inténtalo de nuevo',
     },
     purchasingFromCoins: {
       coins: 'Tokens',

@@ -2530,8 +2530,9 @@ export const id = {
       },
       chargePending: {
         title: 'Pembayaran Tertunda',
-        text: 'Belum diketahui apakah saldo Anda sudah terpotong. Coba lagi sebentar lagi: Anda tidak akan membayar dua kali',
+        text: 'Belum diketahui apakah saldo Anda sudah terpotong. Anda akan diberi tahu, dan tidak akan membayar dua kali',
       },
+      balanceNotCharged: 'Saldo Anda tidak terpotong. Silakan coba lagi',
     },
     purchasingFromCoins: {
       coins: 'Token',

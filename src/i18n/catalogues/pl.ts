@@ -2512,8 +2512,9 @@ export const pl = {
       },
       chargePending: {
         title: 'Płatność w toku',
-        text: 'Nie wiadomo jeszcze, czy środki zostały pobrane z salda. Spróbuj ponownie za minutę: nie zapłacisz dwa razy',
+        text: 'Nie wiadomo jeszcze, czy środki zostały pobrane z salda. Powiadomimy Cię, i nie zapłacisz dwa razy',
       },
+      balanceNotCharged: 'Z Twojego salda nic nie pobrano. Spróbuj ponownie',
     },
     purchasingFromCoins: {
       coins: 'Tokeny',

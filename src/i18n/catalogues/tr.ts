@@ -2527,8 +2527,9 @@ export const tr = {
       },
       chargePending: {
         title: 'Ödeme Bekleniyor',
-        text: 'Bakiyenizden ödeme alınıp alınmadığı henüz belli değil. Bir dakika sonra tekrar deneyin: iki kez ödemezsiniz',
+        text: 'Bakiyenizden ödeme alınıp alınmadığı henüz belli değil. Size haber verilecek ve iki kez ödemeyeceksiniz',
       },
+      balanceNotCharged: 'Bakiyenizden ödeme alınmadı. Lütfen tekrar deneyin',
     },
     purchasingFromCoins: {
       coins: 'Jetonlar',

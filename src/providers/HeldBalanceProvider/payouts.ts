@@ -105,7 +105,7 @@ export class OtherPayoutError extends Error {
 type Tools = {
   client: ApolloClient;
   wallet: Wallet;
-  charge: <Answer, Trace>(order: Charge<Answer, Trace>) => Promise<Answer>;
+  charge: <Answer, Item>(order: Charge<Answer, Item>) => Promise<Answer>;
 };
 
 /**
@@ -125,19 +125,24 @@ export async function payOut(
 
   async function prepare(): Promise<SignedPayout> {
     const payout = await charge({
-      id,
-      price: null, // the request itself names the amount
-      async look() {
-        waiting = await unlessDone(kind, await find(client), wallet);
-        return waiting;
+      holdings: {
+        id,
+        async look() {
+          waiting = await unlessDone(kind, await find(client), wallet);
+          if (!waiting) return [];
+          const held = { ...waiting, id: describePayout(kind, waiting).nonce };
+          return !nonce || held.id === nonce ? [held] : [];
+        },
       },
-      find: now => (now && (!nonce || describePayout(kind, now).nonce === nonce) ? now : undefined),
+      since: [],
+      price: null, // the request itself names the amount
       async send() {
         // Who has confirmed one that waited doesn't want a new one.
         if (nonce) throw new OtherPayoutError(waiting);
         isOrdered = true;
         return order(client, amountWei);
       },
+      answerWith: (held): SignedPayout => held,
       isPreparation: !!nonce,
     });
     if (nonce) return payout;

@@ -5,6 +5,8 @@
  * - `PRICE_RISEN`: more is asked now than the player has confirmed;
  * - `PAYMENT_PENDING`: another payment of this wallet isn't confirmed yet;
  * - `CHARGE_PENDING`: nobody knows yet whether the server has taken the money from a balance;
+ * - `CHARGE_TOLD`: a notice tells how an earlier purchase of the same thing has ended, and nothing more was bought;
+ * - `NOT_CHARGED`: the server has never heard of the purchase, or couldn't make it;
  * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place;
  * - `UNSAFE_REQUEST`: the server asks for something that isn't the game's, or that the player hasn't confirmed.
  */
@@ -14,6 +16,8 @@ export type WalletErrorCode =
   | 'PRICE_RISEN'
   | 'PAYMENT_PENDING'
   | 'CHARGE_PENDING'
+  | 'CHARGE_TOLD'
+  | 'NOT_CHARGED'
   | 'TRANSACTION_FAILED'
   | 'UNSAFE_REQUEST';
 

@@ -4,6 +4,7 @@ import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { WalletContextValue } from './types';
 import { useBalances } from './useBalances';
+import { useCharges } from './useCharges';
 import { useConnection } from './useConnection';
 import { useKeys, useStoredKeys } from './useKeys';
 import { operationsFor, useOperations } from './useOperations';
@@ -36,10 +37,15 @@ export function WalletProvider({ children }: { children: ReactNode }) {
       : undefined,
     !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
+  const charges = useCharges(user?.id, {
+    walletData: keys.walletData,
+    getUserMysteryBoxes: operations.getUserMysteryBoxes,
+  });
   return (
     <WalletContext
       value={{
         ...keys,
+        ...charges,
         ...balances,
         ...operations,
         endedPayment,

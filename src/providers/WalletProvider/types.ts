@@ -11,6 +11,7 @@ import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
 import type { Confirmed } from '@/utils/prices';
 import type { OwnOffer } from './chain/gate';
+import type { Charges, EndedCharge } from './charges/charges';
 import type { Payment } from './payments/payment';
 
 /** Signs nothing by itself: see `chain/gate.ts`. */
@@ -172,4 +173,10 @@ export type WalletContextValue = {
   endedPayment: Payment | undefined;
   /** The player has seen how the last payment ended. */
   acknowledgePayment: () => Promise<void>;
+
+  /** What is bought from balances, see `useCharge`; none while nobody is signed in. */
+  charges: Charges | undefined;
+  /** A purchase that ended without the player seeing how. */
+  endedCharge: EndedCharge | undefined;
+  acknowledgeCharge: () => Promise<void>;
 };

@@ -6,7 +6,7 @@ import type { Payment } from './payments/payment';
 import { openPayments, type Payments } from './payments/payments';
 import type { Wallet } from './types';
 import type { Connection } from './useConnection';
-import { isShowing, onShown, waitFor } from './waiting';
+import { callerOf, isShowing, onShown, waitFor } from './waiting';
 
 /** The payments of the signed-in player; what an earlier run of the app left open goes on at once. */
 export function usePayments(
@@ -33,8 +33,18 @@ export function usePayments(
       },
       isShowing,
     });
-    setOpened({ gate, payments: { ...payments, pay: request => waitFor(payments.pay(request).finally(noteChange)) } });
-    const shown = onShown(() => void payments.acknowledge());
+    /** Whose busy dialog shows how it ends. */
+    let payer: { screen?: string } | undefined;
+    function pay(request: Parameters<Payments['pay']>[0]) {
+      payer = { screen: callerOf() };
+      return waitFor(payments.pay(request).finally(noteChange));
+    }
+    setOpened({ gate, payments: { ...payments, pay } });
+    const shown = onShown(screen => {
+      if (!payer || payer.screen !== screen) return;
+      payer = undefined;
+      void payments.acknowledge();
+    });
     return () => {
       shown.unsubscribe();
       payments.stop();

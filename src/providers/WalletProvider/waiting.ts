@@ -12,19 +12,21 @@ let showing = 0;
 export const isShowing = () => showing > 0;
 
 /** The screen that stood busy over a payment shows how it has ended. */
-const shown = new Subject<void>();
-export const onShown = (listener: () => void) => shown.subscribe(listener);
+const shown = new Subject<string | undefined>();
+export const onShown = (listener: (screen: string | undefined) => void) => shown.subscribe(listener);
 
 /** Called when such a dialog opens; answers what to call when it closes. */
 export function startShowing(screen: string | undefined) {
   showing++;
   return () => {
     showing--;
-    if (!isPaying(screen)) shown.next();
+    if (!isPaying(screen)) shown.next(screen);
   };
 }
 
 let caller: string | undefined;
+/** The screen to which a payment belongs that starts in this call. */
+export const callerOf = () => caller;
 
 /** What starts at once in this call belongs to the screen: no other screen's dialogs wait for it. */
 export function callFrom<Result>(screen: string | undefined, call: () => Result): Result {

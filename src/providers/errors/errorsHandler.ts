@@ -2,7 +2,7 @@ import { i18n } from '@/i18n/i18n';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { waitForToast } from '@/utils/delays';
 import { isSessionOver } from '@/utils/graphqlErrors';
-import { explain } from './explain';
+import { explain, explainRefusal, isTold } from './explain';
 import { toastError, toastErrorUnknown } from './toasts';
 
 /** Long enough to read where money may be gone. */
@@ -10,11 +10,11 @@ const READING = 10_000;
 
 /** What becomes of a failure that no screen can explain. Why something wasn't paid has its own words. */
 export function errorsHandler(failure: unknown, showToast = false): void {
-  if (isSessionOver(failure)) return;
+  if (isSessionOver(failure) || isTold(failure)) return;
   Console.error(failure);
   ErrorReporting.report(failure);
   if (!showToast) return;
-  const [title, text] = explain(failure) ?? [];
+  const [title, text] = explain(failure) ?? explainRefusal(failure) ?? [];
   if (title && text) toastError(i18n.t(title), i18n.t(text), 'top', READING);
   else toastErrorUnknown();
 }

@@ -1,8 +1,9 @@
 import type { TextKey } from '@/i18n/i18n';
-import type { WalletErrorCode } from '@/providers/WalletProvider/WalletError';
+import { WalletError, type WalletErrorCode } from '@/providers/WalletProvider/WalletError';
+import { isGraphqlError } from '@/utils/graphqlErrors';
 
 /** What the player can understand or mend, with a title and a message each. */
-const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> = {
+const explanations: Record<Exclude<WalletErrorCode, 'CHARGE_TOLD'>, [title: TextKey, message: TextKey]> = {
   INSUFFICIENT_FUNDS: ['general.errors.INSUFFICIENT_FUNDS.title', 'general.errors.INSUFFICIENT_FUNDS.message'],
   UNPREDICTABLE_GAS_LIMIT: [
     'general.errors.UNPREDICTABLE_GAS_LIMIT.title',
@@ -11,6 +12,7 @@ const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> 
   PRICE_RISEN: ['checkout.errors.priceRisen.title', 'checkout.errors.priceRisen.text'],
   PAYMENT_PENDING: ['wallet.transactions.coin.PENDING.title', 'wallet.transactions.coin.PENDING.text'],
   CHARGE_PENDING: ['checkout.errors.chargePending.title', 'checkout.errors.chargePending.text'],
+  NOT_CHARGED: ['trade.errors.transaction', 'checkout.errors.balanceNotCharged'],
   TRANSACTION_FAILED: ['trade.errors.transaction', 'wallet.transactions.coin.FAILED.text'],
   UNSAFE_REQUEST: ['checkout.errors.unsafeRequest.title', 'checkout.errors.unsafeRequest.text'],
 };
@@ -19,6 +21,15 @@ const explanations: Record<WalletErrorCode, [title: TextKey, message: TextKey]> 
 export const explain = (failure: unknown) => {
   const { code } = (failure ?? {}) as { code?: unknown };
   return typeof code === 'string' && Object.hasOwn(explanations, code)
-    ? explanations[code as WalletErrorCode]
+    ? explanations[code as keyof typeof explanations]
     : undefined;
 };
+
+/** The same for what the server refuses to everybody. */
+export const explainRefusal = (failure: unknown): [title: TextKey, message: TextKey] | undefined =>
+  isGraphqlError(failure, 'VIRTUAL_WALLET_INSUFFICIENT_FUNDS')
+    ? ['general.errors.error.title', 'checkout.errors.insufficientVirtualBalance']
+    : undefined;
+
+/** Another dialog tells of it already. */
+export const isTold = (failure: unknown) => failure instanceof WalletError && failure.code === 'CHARGE_TOLD';

@@ -4,12 +4,15 @@ import type { PropsWithChildren } from 'react';
 import { refusal, serve } from '@/api/testing';
 import type { Pet, SignedPayment } from '@/api/types';
 import { usePayment } from '@/hooks/usePayment';
+import { type Charges, openCharges } from '@/providers/WalletProvider/charges/charges';
+import type { LookTools } from '@/providers/WalletProvider/charges/holdings';
 import { payForCare } from './payForCare';
 
 jest.mock('@/platform/secureStore');
-jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({ user: { id: 'Ann' } }) }));
+let mockCharges: Charges;
 jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
   useWallet: () => ({
+    charges: mockCharges,
     executeTransaction: async ({ prepare }: { prepare: () => Promise<SignedPayment> }) => {
       const answer = await prepare();
       return { answer, transactionResult: answer.payment.tokenAddress ? { transactionId: '0x1' } : null };
@@ -46,6 +49,12 @@ async function openGame() {
     if (loss === 'answer') throw lost;
     const payment = variables.token === balance.token ? balance : coin;
     return { createHealUpPayment: { payment, signedTransaction: null } };
+  });
+  mockCharges = openCharges({
+    playerId: 'Ann',
+    tools: () => ({ client }) as LookTools,
+    loadScreen: async () => {},
+    onEnded() {},
   });
   const wrapper = ({ children }: PropsWithChildren) => <ApolloProvider client={client}>{children}</ApolloProvider>;
   const { result } = await renderHook(usePayment, { wrapper });

@@ -1,5 +1,6 @@
 import { refusal, serve } from '@/api/testing';
-import { type Charge, charge } from '@/providers/WalletProvider/charges/charges';
+import { openCharges } from '@/providers/WalletProvider/charges/charges';
+import type { LookTools } from '@/providers/WalletProvider/charges/holdings';
 import type { PaymentOption } from '@/utils/prices';
 import { mintPet, type MintTools } from './mintPet';
 
@@ -20,7 +21,6 @@ const store = { ...common, token: 'STORE', productId: 'rare', amountWei: null };
 let players = 0;
 /** A server that mints at once what isn't paid on the chain or in the store; `breaks` is where the connection is lost. */
 function openGame(breaks?: 'before' | 'after' | 'pets') {
-  const player = String(++players);
   const pets: { id: string; image: { id: string } }[] = [];
   const asked: unknown[] = [];
   const bought: string[] = [];
@@ -49,7 +49,12 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
   });
   const tools = {
     client,
-    charge: (order: Charge<unknown, unknown>) => charge(player, order),
+    charge: openCharges({
+      playerId: String(++players),
+      tools: () => ({ client }) as LookTools,
+      loadScreen: async () => {},
+      onEnded() {},
+    }).buy,
     refetchPets: async () => ({ pets }),
     async executeTransaction({ prepare }: { prepare: () => Promise<{ payment: PaymentOption }> }) {
       const answer = await prepare();

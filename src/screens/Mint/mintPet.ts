@@ -7,6 +7,7 @@ import type { useCharge } from '@/hooks/useCharge';
 import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
 import type { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import type { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
+import { defineHoldings } from '@/providers/WalletProvider/charges/holdings';
 import type { WalletContextValue } from '@/providers/WalletProvider/types';
 import { type PaymentOption, STORE } from '@/utils/prices';
 
@@ -40,6 +41,12 @@ export type MintedPet = {
 };
 type Answer = ResultOf<typeof CREATE_PET>['createPet'];
 
+/** Pets with this picture: there is one at most. */
+const petsFrom = defineHoldings('petsFrom', async ({ client }, fileId: string) => {
+  const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {});
+  return pets.filter(({ image }) => image.id === fileId);
+});
+
 /**
  * Mints a pet, and pays for it once, whatever is lost on the way. It answers nothing when the phone's store, which tells
  * the player itself, has sold nothing.
@@ -53,24 +60,23 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
   let isFree = order.isFree;
 
   const createPet = () =>
-    tools.charge<Answer, string | null>({
-      id: `mint ${fileId}`,
+    tools.charge({
+      holdings: petsFrom(fileId),
+      title,
+      since: [],
       price: isPreparation ? null : { confirmed, ask: askPrice },
       isPreparation,
-      async send() {
+      async send(): Promise<Answer> {
         const createPetInput = { token: option.token, fileId, name: name.trim(), rank: rankId };
         const { createPet: prepared } = await mutate(client, CREATE_PET, { createPetInput });
         isFree ||= !prepared.payment.productId && !Number(prepared.payment.amountWei);
         return prepared;
       },
-      async look() {
-        const { pets } = await fetchRecord(client, GET_PETS_IN_BRIEF, {});
-        return pets.find(({ image }) => image.id === fileId)?.id ?? null;
-      },
-      find: petId =>
-        petId
-          ? { petId, payment: { ...confirmed, tokenAddress: null, productId: null }, signedTransaction: null }
-          : undefined,
+      answerWith: pet => ({
+        petId: pet.id,
+        payment: { ...confirmed, tokenAddress: null, productId: null },
+        signedTransaction: null,
+      }),
     });
 
   async function payFromWallet(): Promise<MintedPet> {

@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { serve } from '@/api/testing';
 import type { Charge } from '@/providers/WalletProvider/charges/charges';
+import type { LookTools } from '@/providers/WalletProvider/charges/holdings';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { endDelivered } from './boxPurchases';
 import { useBoxPurchase } from './useBoxPurchase';
@@ -30,15 +31,16 @@ jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
 jest.mock('@/hooks/useCharge', () => ({
   useCharge:
     () =>
-    async ({ look, find, send }: Charge<unknown, string>) => {
-      const now = await look();
-      return find(now, now) ?? send();
+    async ({ holdings, since, send }: Charge<unknown>) => {
+      const wallet = { walletData: { wallet: { address: '0x1' } }, getUserMysteryBoxes: async () => mockWallet.boxes };
+      const now = await holdings.look({ client: mockClient, wallet } as LookTools);
+      return now > since! || send();
     },
 }));
 jest.mock('@/hooks/usePayment', () => ({
   usePayment:
     () =>
-    async ({ id }: { id: string }) => {
+    async ({ holdings: { id } }: Pick<Charge<unknown>, 'holdings'>) => {
       mockWallet.paid.push(id);
       if (!mockWallet.answers) return new Promise(() => {});
       if (mockWallet.failure) throw mockWallet.failure;

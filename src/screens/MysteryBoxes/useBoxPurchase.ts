@@ -15,6 +15,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { openPurchase } from '@/providers/StorePurchaseProvider/openPurchase';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
+import { defineHoldings, type LookTools } from '@/providers/WalletProvider/charges/holdings';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { waitForNavigation } from '@/utils/delays';
@@ -24,6 +25,18 @@ import { type BoxPurchase, noteBoxes, purposeOf } from './boxPurchases';
 
 /** The usual fee covers two boxes. */
 export const countFees = (boxes: number) => Math.ceil(boxes / 2);
+
+/** Tells the boxes that are bought from now on: theirs is higher. */
+async function readNewestBox({ client, wallet }: LookTools) {
+  if (!wallet.walletData) throw new Error('The wallet is not there yet');
+  const [boxes, { lootboxRewards }] = await Promise.all([
+    wallet.getUserMysteryBoxes(),
+    fetchRecord(client, GET_MYSTERY_BOX_OPEN_BOXES, {}),
+  ]);
+  const opened = lootboxRewards.map(({ tokenId }) => BigInt(String(tokenId)));
+  return BigInt(noteBoxes(wallet.walletData.wallet.address, [...boxes, ...opened]));
+}
+const newestBox = defineHoldings('boxes', readNewestBox);
 
 const toId = (newest: string) => `boxes ${newest}`;
 const isUnderWay = (failure: unknown) =>
@@ -43,14 +56,7 @@ export function useBoxPurchase(count: number) {
   const charge = useCharge();
   const pay = usePayment();
 
-  /** Tells the boxes that are bought from now on: theirs is higher. */
-  async function readNewest() {
-    const [boxes, { lootboxRewards }] = await Promise.all([
-      getUserMysteryBoxes(),
-      fetchRecord(client, GET_MYSTERY_BOX_OPEN_BOXES, {}),
-    ]);
-    return noteBoxes(wallet, [...boxes, ...lootboxRewards.map(({ tokenId }) => BigInt(String(tokenId)))]);
-  }
+  const readNewest = async () => String(await readNewestBox({ client, wallet: { walletData, getUserMysteryBoxes } }));
   async function fetchOptions(): Promise<PaymentOption[]> {
     const { lootboxSaleOptions } = await fetchRecord(client, GET_MYSTERY_BOX_PAYMENTS_OPTIONS, {});
     return lootboxSaleOptions.find(option => option.count === count)?.payments ?? [];
@@ -59,12 +65,11 @@ export function useBoxPurchase(count: number) {
   /** Whether an unanswered charge has brought its boxes; fails while nobody can know. */
   const wasCharged = ({ newest }: BoxPurchase) =>
     charge({
-      id: toId(newest),
+      holdings: newestBox(undefined, toId(newest)),
+      since: BigInt(newest), // its answer may have come right before the app was closed
       price: null,
-      look: readNewest,
-      // Its answer may have come right before the app was closed.
-      find: now => isNewer(now, newest) || undefined,
       send: async () => false, // nothing was bought then, and nothing is now
+      answerWith: () => true,
     });
 
   /** Nothing when it has sold or delivered none. */
@@ -78,15 +83,14 @@ export function useBoxPurchase(count: number) {
 
   const payForBoxes = ({ newest, payment }: BoxPurchase) =>
     pay({
-      id: toId(newest),
+      holdings: newestBox(undefined, toId(newest)),
+      since: BigInt(newest),
       title: t('mysteryBoxes.purchaseCheckout.transactionDetails.transaction', { amount: count }),
       option: payment,
       isConverted: true,
       fetchOptions,
       mutation: CREATE_MYSTERY_BOX,
       variables: { createLootboxInput: { token: payment.token, count } },
-      look: readNewest,
-      isDone: isNewer,
       isMysteryBox: true,
       transactionsCount: countFees(count),
     });

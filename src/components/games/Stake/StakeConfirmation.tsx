@@ -1,6 +1,5 @@
-import { numberFormatter, valueFromWei } from '@/utils/amounts';
 import { ConfirmationModal } from './ConfirmationModal';
-import type { GameStake } from './useGameStake';
+import { exactAmount, type GameStake } from './useGameStake';
 
 /** The last question before a stake. A `StakeSheet` has it already. */
 export function StakeConfirmation({ stake }: { stake: GameStake }) {
@@ -11,7 +10,7 @@ export function StakeConfirmation({ stake }: { stake: GameStake }) {
       onClose={confirmation.close}
       onConfirm={stake.stake}
       game={game}
-      amount={numberFormatter(valueFromWei(priceWei), 18)}
+      amount={exactAmount(priceWei)}
       disabled={isDisabled}
       onTopUp={isEnough ? undefined : stake.topUp}
     />

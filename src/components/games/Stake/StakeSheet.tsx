@@ -17,17 +17,20 @@ type Props = {
   children: ReactNode;
   /** Stands above the button unless the balance is too low. */
   notice?: ReactNode;
+  /** Without a title there is nothing to press yet. */
   button?: string;
   /** Besides what the stake itself waits for. */
   isButtonDisabled?: boolean;
-  /** In place of the one button. Asks the stake whether it's busy or disabled. */
+  /** In place of the one button, see `isBusy` and `isDisabled`. Then only the confirmation tells of a low balance. */
   buttons?: ReactNode;
 };
 
 /** Where the player reads what a game costs, and stakes it. */
 export function StakeSheet({ stake, label, children, notice, button, isButtonDisabled = false, buttons }: Props) {
   const { t } = useTexts();
-  const { isBusy, isLoading, isFailed, isEnough, isDisabled } = stake;
+  const { isBusy, isLoading, isFailed, isDisabled } = stake;
+  const isEnough = stake.isEnough || !!buttons;
+  const hasButton = !!(buttons || button);
   return (
     <>
       <ModalBottom
@@ -38,7 +41,7 @@ export function StakeSheet({ stake, label, children, notice, button, isButtonDis
         foot={
           <View>
             {isFailed && <LoadFailed isSmall onRetry={stake.retry} />}
-            {(!isEnough || notice) && (
+            {hasButton && (!isEnough || notice) && (
               <View style={styles.notice}>
                 {isEnough ? (
                   notice
@@ -53,15 +56,16 @@ export function StakeSheet({ stake, label, children, notice, button, isButtonDis
                 )}
               </View>
             )}
-            {buttons ?? (
-              <ButtonsBottom
-                safe
-                title={button}
-                loading={isLoading || isBusy}
-                disabled={isDisabled || !isEnough || isButtonDisabled}
-                onPress={stake.confirm}
-              />
-            )}
+            {buttons ??
+              (hasButton && (
+                <ButtonsBottom
+                  safe
+                  title={button}
+                  loading={isLoading || isBusy}
+                  disabled={isDisabled || !isEnough || isButtonDisabled}
+                  onPress={stake.confirm}
+                />
+              ))}
           </View>
         }
       >

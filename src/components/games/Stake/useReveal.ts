@@ -1,8 +1,13 @@
 import { GET_ZLV_AVAILABLE_BALANCE } from '@/api/documents/wallet';
 import { useRecord } from '@/providers/loaders/useRecord';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 
-/** Answers what to call when the prize of a secret stake shows: only then is the balance told anew. */
+/** Answers what to call when the prize of a secret stake shows: only now the balance may, and no notice tells of it. */
 export function useReveal() {
+  const { charges } = useWallet();
   const { reload } = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
-  return () => void reload();
+  return () => {
+    void charges?.acknowledge(({ isSecret }) => isSecret);
+    void reload();
+  };
 }

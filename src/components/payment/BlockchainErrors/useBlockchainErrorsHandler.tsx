@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
-import { explain } from '@/providers/errors/explain';
+import { explain, isTold } from '@/providers/errors/explain';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 
 /** Tells the player why a payment from the wallet wasn't made; both buttons of its dialog only close it. */
@@ -24,8 +24,9 @@ export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => 
   };
 
   return {
-    /** Answers whether it has opened the dialog; with `force` it does so for any failure. */
+    /** Answers whether the player knows now; with `force` it does so for any failure. */
     handleBlockchainErrors(error: unknown, force = false): boolean {
+      if (isTold(error)) return true;
       if (!force && !explain(error)) return false;
       onShow?.();
       setFailure(error);

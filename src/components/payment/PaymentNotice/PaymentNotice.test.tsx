@@ -5,12 +5,12 @@ import { OuterScreen } from '@/navigation/OuterScreen';
 import type { Wallet } from '@/providers/WalletProvider/types';
 import type { Connection } from '@/providers/WalletProvider/useConnection';
 import { usePayments } from '@/providers/WalletProvider/usePayments';
-import { callFrom } from '@/providers/WalletProvider/waiting';
+import { callFrom, waitFor } from '@/providers/WalletProvider/waiting';
 import { wait } from '@/utils/delays';
 import { PaymentNotice } from './PaymentNotice';
 
 jest.mock('@/platform/secureStore');
-let mockWallet: ReturnType<typeof usePayments> & { reloadBalance: () => void };
+let mockWallet: ReturnType<typeof usePayments> & { reloadBalance: () => void; getUserBalance: () => void };
 jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockWallet }));
 jest.mock('@/providers/AppLoadingProvider/AppLoadingProvider', () => ({
   useAppLoading: () => ({ isSplashAnimationComplete: true }),
@@ -36,7 +36,7 @@ const connection = { library: { openChain: () => chain }, game: {}, openGate: ()
 let players = 0;
 /** Pays, and shows the busy dialog until then, as any screen does that waits for a payment. */
 function App({ player }: { player: string }) {
-  mockWallet = { ...usePayments(player, wallet, connection), reloadBalance: jest.fn() };
+  mockWallet = { ...usePayments(player, wallet, connection), reloadBalance: jest.fn(), getUserBalance: jest.fn() };
   return (
     <>
       <OuterScreen value="checkout">
@@ -119,4 +119,21 @@ test.each([
   await pass(5000);
   await pass(60_000);
   expect(isShown('Feed Miso', title)).toEqual([true, true]);
+});
+
+test('a payment that ends behind the busy dialog of another purchase is announced when that has closed', async () => {
+  const restart = await pay();
+  await pass(5000);
+  await restart();
+  let end = () => {};
+  await act(async () => {
+    busy(true);
+    void callFrom('checkout', () => waitFor(new Promise<void>(resolve => (end = resolve)))).then(() => busy(false));
+  });
+  mine(false);
+  await pass(15_000);
+  expect(isShown('Busy', 'Feed Miso')).toEqual([true, false]);
+  await act(async () => end());
+  await pass(10_000);
+  expect(isShown('Busy', 'Feed Miso')).toEqual([false, true]);
 });

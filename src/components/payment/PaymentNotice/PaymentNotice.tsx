@@ -1,44 +1,58 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { explain } from '@/providers/errors/explain';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import type { EndedCharge } from '@/providers/WalletProvider/charges/charges';
+import type { Payment } from '@/providers/WalletProvider/payments/payment';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 
-/** Tells how a payment ended whose screen is gone: the app was closed meanwhile, or the player went elsewhere. */
+/** Tells how a purchase ended whose screen is gone: the app was closed meanwhile, or the player went elsewhere. */
 export function PaymentNotice() {
   const { t } = useTexts();
   const { isSplashAnimationComplete } = useAppLoading();
-  const { endedPayment, acknowledgePayment, reloadBalance } = useWallet();
+  const { endedPayment, acknowledgePayment, endedCharge, acknowledgeCharge, reloadBalance, getUserBalance } =
+    useWallet();
   const { refetchPets } = usePlay();
   const { reloadUser } = useUser();
-  const isVisible = isSplashAnimationComplete && !!endedPayment;
+  const ended = endedPayment ?? endedCharge;
+  const isVisible = isSplashAnimationComplete && !!ended;
   /** Stays readable while the dialog closes. */
-  const [payment, setPayment] = useState(endedPayment);
-  if (endedPayment && endedPayment !== payment) setPayment(endedPayment);
+  const [shown, setShown] = useState(ended);
+  if (ended && ended !== shown) setShown(ended);
 
   const refresh = useEffectEvent(() => {
     void reloadBalance(true);
+    void getUserBalance();
     void refetchPets(true); // most payments are for one of them
     void reloadUser(); // the first pet opens the main screens
   });
   useEffect(() => {
     if (isVisible) refresh();
-  }, [isVisible]);
+  }, [isVisible, ended]);
 
-  const title = payment?.title || t('checkout.fields.transaction');
-  const reason = explain(payment?.failure)?.[1];
+  const title = shown?.title || t('checkout.fields.transaction');
   return (
     <CustomModal
       isVisible={isVisible}
-      icon={<ImageZolvard type={payment?.failure ? 'redX' : 'success'} />}
-      titleText={t(payment?.failure ? 'trade.errors.transaction' : 'general.success.title')}
-      infoText={reason ? [title, t(reason), t('checkout.errors.notCharged')].join('\n\n') : title}
+      icon={<ImageZolvard type={shown && isFailed(shown) ? 'redX' : 'success'} />}
+      titleText={t(shown && isFailed(shown) ? 'trade.errors.transaction' : 'general.success.title')}
+      infoText={[title, ...(shown ? reasonsOf(shown).map(key => t(key)) : [])].join('\n\n')}
       firstButtonText={t('general.ok')}
-      onFirstButtonClick={acknowledgePayment}
+      onFirstButtonClick={endedPayment ? acknowledgePayment : acknowledgeCharge}
     />
   );
+}
+
+const isFailed = (ended: Payment | EndedCharge) => ('isBought' in ended ? !ended.isBought : !!ended.failure);
+
+/** Why it failed, and what that has cost. */
+function reasonsOf(ended: Payment | EndedCharge): TextKey[] {
+  if ('isBought' in ended) return ended.isBought ? [] : ['checkout.errors.balanceNotCharged'];
+  const reason = explain(ended.failure)?.[1];
+  return reason ? [reason, 'checkout.errors.notCharged'] : [];
 }

@@ -1,0 +1,52 @@
+import type { RouteName } from '@/navigation/routes';
+import { withLock } from '@/platform/locks';
+import { secureStore } from '@/platform/secureStore';
+import { tellStored } from '@/platform/windows';
+import { now } from '@/utils/clock';
+import type { Holdings, Trace } from './holdings';
+
+/** A purchase as it's stored, from right before it's sent until the player has seen how it ended. */
+export type Sent = Pick<Holdings<unknown>, 'id' | 'place'> & {
+  title?: string;
+  /** Where it was made. */
+  screen?: RouteName;
+  /** What there was before. */
+  before: Trace;
+  gain: string;
+  /** By the server's clock, in ms. */
+  at: number;
+  workMs: number;
+  /** Once that's known. */
+  isBought?: boolean;
+};
+
+const DAY = 86_400_000;
+
+/** For how long the server may still be at work on it. Right after an answer, which has set the clock. */
+export function remainingWork({ at, workMs }: Sent): number {
+  const passed = now() - at;
+  return passed < 0 ? workMs : Math.max(workMs - passed, 0);
+}
+
+/** All purchases of a player that are open or have ended unseen. */
+export function openList(name: string) {
+  async function load(): Promise<Sent[]> {
+    const all: Sent[] = JSON.parse((await secureStore.get(name)) ?? '[]');
+    return all.filter(({ place, at }) => place || now() - at < DAY);
+  }
+  /** Each change writes the whole list. */
+  const inTurn = <Result>(work: () => Promise<Result>) => withLock(`${name} list`, work, () => {}) as Promise<Result>;
+
+  return {
+    all: () => inTurn(load),
+    get: (id: string) => inTurn(async () => (await load()).find(sent => sent.id === id)),
+    /** Nothing in place of it forgets it. */
+    set: (id: string, sent?: Sent) =>
+      inTurn(async () => {
+        const others = (await load()).filter(other => other.id !== id);
+        const all = sent ? [...others, sent] : others;
+        await (all.length ? secureStore.set(name, JSON.stringify(all)) : secureStore.delete(name));
+        tellStored(name);
+      }),
+  };
+}

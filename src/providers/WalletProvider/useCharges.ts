@@ -1,0 +1,45 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState } from 'react';
+import { preloadScreen } from '@/navigation/screenGroup';
+import { type Charges, type EndedCharge, openCharges } from './charges/charges';
+import type { LookTools } from './charges/holdings';
+import { isShowing } from './waiting';
+
+/** What the signed-in player buys from balances; an earlier run of the app may have left something open. */
+export function useCharges(playerId: string | undefined, wallet: LookTools['wallet']) {
+  const client = useApolloClient();
+  const tools = useRef<LookTools>({ client, wallet });
+  useEffect(() => {
+    tools.current = { client, wallet };
+  });
+  const [charges, setCharges] = useState<Charges>();
+  const [ended, setEnded] = useState<EndedCharge[]>([]);
+
+  useEffect(() => {
+    if (!playerId) return;
+    const opened = openCharges({
+      playerId,
+      tools: () => tools.current,
+      loadScreen: preloadScreen,
+      onEnded: charge => setEnded(others => [...others.filter(({ id }) => id !== charge.id), charge]),
+      isShowing,
+    });
+    setCharges(opened);
+    return () => {
+      opened.stop();
+      setCharges(undefined);
+      setEnded([]);
+    };
+  }, [playerId]);
+
+  return {
+    charges,
+    /** The first of those that the player doesn't know of. */
+    endedCharge: ended[0],
+    async acknowledgeCharge() {
+      const [charge] = ended;
+      setEnded(others => others.slice(1));
+      await charges?.acknowledge(({ id }) => id === charge?.id);
+    },
+  };
+}
