@@ -5,6 +5,7 @@ import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { explain } from '@/providers/errors/explain';
+import { toastHide } from '@/providers/errors/toasts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { EndedCharge } from '@/providers/WalletProvider/charges/charges';
@@ -26,6 +27,7 @@ export function PaymentNotice() {
   if (ended && ended !== shown) setShown(ended);
 
   const refresh = useEffectEvent(() => {
+    toastHide(); // it may say that nobody knows yet
     void reloadBalance(true);
     void getUserBalance();
     void refetchPets(true); // most payments are for one of them
