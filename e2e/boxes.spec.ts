@@ -74,7 +74,7 @@ test('boxes are charged once to the rewards, though the answer is lost; the same
   expect(await control.requests({ operation: 'CreateMysteryBox' })).toHaveLength(2);
 });
 
-test('boxes that were charged before a restart are shown to who buys more, not charged again', async ({
+test('boxes that were charged before a restart are told, and are not the answer to who buys more', async ({
   open,
   control,
 }) => {
@@ -86,11 +86,14 @@ test('boxes that were charged before a restart are shown to who buys more, not c
   await charged;
   await page.goto('/');
   await page.getByTestId('splash').waitFor({ state: 'detached' });
+  const notice = page.getByRole('dialog', { name: 'Success' });
+  await expect(notice.getByText(/2 .*Box/)).toBeVisible({ timeout: 40_000 });
+  await press(page, 'OK');
   await page.evaluate(() => globalThis.openScreen('MysteryBoxPurchaseWelcome'));
   await choose(page, 1, 'VZLVP');
   await expect(heading(page, 'Mystery Boxes Purchased!')).toBeVisible({ timeout: 40_000 });
-  await expect(page.getByRole('main').getByText('2 Mystery Box')).toBeVisible();
-  expect(await control.requests({ operation: 'CreateMysteryBox' })).toHaveLength(1);
+  await expect(page.getByRole('main').getByText('1 Mystery Box')).toBeVisible();
+  expect(await control.requests({ operation: 'CreateMysteryBox' })).toHaveLength(2);
 });
 
 test('a rank that a box gave is minted for free, once', async ({ open }) => {

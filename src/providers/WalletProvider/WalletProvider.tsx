@@ -49,7 +49,10 @@ export function WalletProvider({ children }: { children: ReactNode }) {
         ...balances,
         ...operations,
         endedPayment,
-        acknowledgePayment,
+        async acknowledgePayment() {
+          const isShown = charges.charges?.acknowledge(({ isAwaited, isSecret }) => isAwaited && !isSecret);
+          await Promise.all([acknowledgePayment(), isShown]);
+        },
         toAddress: text => connection?.library.toAddress(text.trim()),
         isReceiver: address => connection?.game.isReceiver(address) ?? false,
       }}

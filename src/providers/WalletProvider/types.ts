@@ -171,7 +171,7 @@ export type WalletContextValue = {
 
   /** A payment that was open at the last start and has ended since: the player doesn't know yet. */
   endedPayment: Payment | undefined;
-  /** The player has seen how the last payment ended. */
+  /** The player has seen how the last payment ended, on the chain or from a balance. */
   acknowledgePayment: () => Promise<void>;
 
   /** What is bought from balances, see `useCharge`; none while nobody is signed in. */

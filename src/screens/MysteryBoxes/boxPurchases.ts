@@ -1,7 +1,7 @@
 import { openPurchase } from '@/providers/StorePurchaseProvider/openPurchase';
 import type { PaymentOption } from '@/utils/prices';
 
-/** Boxes that were paid, or may have been, and that the player hasn't seen yet. */
+/** Boxes that the phone's store has sold, or may have, and that the player hasn't seen yet. */
 export type BoxPurchase = {
   /** The newest box of the player when it began: what is bought is newer. */
   newest: string;

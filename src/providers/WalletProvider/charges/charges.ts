@@ -109,6 +109,8 @@ type Run = {
 /** One that has ended, until the player has seen how. */
 type Unseen = {
   id: string;
+  /** A screen was given the answer, and is about to show it. */
+  isAwaited: boolean;
   isSecret: boolean;
   /** Tells it at once; false when another window does. */
   show: () => Promise<boolean>;
@@ -207,6 +209,7 @@ export function openCharges({
     };
     const entry: Unseen = {
       id,
+      isAwaited: patience > 0,
       isSecret,
       async show() {
         if (!(await within(1000, isOurs))) return false;
@@ -400,7 +403,7 @@ export function openCharges({
     /** Fails only when nothing was bought, or while nobody can know: `CHARGE_PENDING`. A notice then tells. */
     buy: <Answer, Item>(order: Charge<Answer, Item>, route?: RouteName) => waitFor(buy(order, route)),
     /** The player has seen how these ended. */
-    acknowledge: (isMeant: (ended: Pick<Unseen, 'id' | 'isSecret'>) => boolean) =>
+    acknowledge: (isMeant: (ended: Pick<Unseen, 'id' | 'isAwaited' | 'isSecret'>) => boolean) =>
       Promise.all([...unseen.values()].filter(isMeant).map(ended => ended.forget())),
     /** The player is gone; what is open goes on when they are back. */
     stop() {
