@@ -7,7 +7,10 @@ import type { Charge, Charges } from './charges';
 let mockLocks: typeof import('@/platform/locks');
 jest.mock('@/platform/locks', () => mockLocks);
 let mockWindows: typeof import('@/platform/windows');
-jest.mock('@/platform/windows', () => mockWindows);
+jest.mock('@/platform/windows', () => ({
+  tellStored: (name: string) => mockWindows.tellStored(name),
+  onStored: (name: string, listener: () => void) => mockWindows.onStored(name, listener),
+}));
 const mockStored = new Map<string, string>();
 const mockStorage = { onWrite: () => {} };
 jest.mock('@/platform/secureStore', () => ({
