@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import { preloadScreen } from '@/navigation/screenGroup';
+import { fetchCode } from '@/navigation/screenGroup';
 import { type Charges, type EndedCharge, openCharges } from './charges/charges';
 import type { LookTools } from './charges/holdings';
 import { isShowing } from './waiting';
@@ -20,7 +20,7 @@ export function useCharges(playerId: string | undefined, wallet: LookTools['wall
     const opened = openCharges({
       playerId,
       tools: () => tools.current,
-      loadScreen: preloadScreen,
+      loadScreen: fetchCode,
       onEnded: charge => setEnded(others => [...others.filter(({ id }) => id !== charge.id), charge]),
       isShowing,
     });
