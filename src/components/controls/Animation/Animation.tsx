@@ -9,6 +9,8 @@ export type AnimationProps = {
   animation: AnimationName;
   style?: StyleProp<ViewStyle>;
   isPlaying?: boolean;
+  /** Moves beside what matters more, and with fewer pictures a second. */
+  isCalm?: boolean;
   /** A picture that stands in its place, and saves fetching it, until it plays. */
   still?: ReactNode;
 };
@@ -20,7 +22,7 @@ export const prepareAnimation = (name: AnimationName) => Promise.allSettled([ani
  * Plays a prepared animation while its screen is in front, or stands still for those who want no motion. It is a square:
  * a width is enough.
  */
-export function Animation({ animation, style, isPlaying = true, still }: AnimationProps) {
+export function Animation({ animation, style, isPlaying = true, isCalm = false, still }: AnimationProps) {
   const [shown, setShown] = useState<{ name: AnimationName; film: object }>();
   const [drawn, setDrawn] = useState<AnimationName>();
   const { load, speed } = animations[animation];
@@ -48,6 +50,7 @@ export function Animation({ animation, style, isPlaying = true, still }: Animati
           film={shown.film}
           speed={speed}
           isPlaying={isPlaying && isInFront && !wantsRest}
+          isCalm={isCalm}
           onDrawn={() => setDrawn(animation)}
         />
       )}

@@ -6,6 +6,8 @@ export type PlayerProps = {
   film: object;
   speed: number;
   isPlaying: boolean;
+  /** Plays beside other things: fewer pictures a second do. */
+  isCalm: boolean;
   /** Its first picture shows. */
   onDrawn: () => void;
 };

@@ -7,7 +7,22 @@ const loadLottie = () => import('lottie-web/build/player/lottie_light');
 
 export const preparePlayer = (): Promise<void> => loadLottie().then(() => {});
 
-export function Player({ film, speed, isPlaying, onDrawn }: PlayerProps) {
+const CALM = 15;
+
+/** Plays with so many pictures a second, whatever the film has. */
+function calmly(player: AnimationItem, speed: number) {
+  let timer: ReturnType<typeof setInterval> | undefined;
+  const step = (player.frameRate * speed) / CALM;
+  const draw = () => player.goToAndStop((player.currentFrame + step) % player.totalFrames, true);
+  const pause = () => clearInterval(timer);
+  const play = () => {
+    pause();
+    timer = setInterval(draw, 1000 / CALM);
+  };
+  return [play, pause] as const;
+}
+
+export function Player({ film, speed, isPlaying, isCalm, onDrawn }: PlayerProps) {
   const box = useRef<View>(null);
   const [player, setPlayer] = useState<AnimationItem>();
   const tell = useEffectEvent(onDrawn);
@@ -44,10 +59,14 @@ export function Player({ film, speed, isPlaying, onDrawn }: PlayerProps) {
     if (!player) return;
     player.setSpeed(speed);
     if (!isPlaying) return player.pause();
-    const sight = new IntersectionObserver(([entry]) => (entry?.isIntersecting ? player.play() : player.pause()));
+    const [play, pause] = isCalm ? calmly(player, speed) : [() => player.play(), () => player.pause()];
+    const sight = new IntersectionObserver(([entry]) => (entry?.isIntersecting ? play() : pause()));
     sight.observe(box.current as unknown as Element);
-    return () => sight.disconnect();
-  }, [player, speed, isPlaying]);
+    return () => {
+      sight.disconnect();
+      pause();
+    };
+  }, [player, speed, isPlaying, isCalm]);
 
   return <View ref={box} style={StyleSheet.absoluteFill} />;
 }

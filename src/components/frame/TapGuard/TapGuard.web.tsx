@@ -1,5 +1,8 @@
 import type { MouseEvent, ReactNode } from 'react';
+import { touched } from '@/utils/touches';
 import { useSecondTap } from './useSecondTap';
+
+const tell = () => touched.next();
 
 export function TapGuard({ children }: { children: ReactNode }) {
   const isSecondTap = useSecondTap();
@@ -8,7 +11,13 @@ export function TapGuard({ children }: { children: ReactNode }) {
     if (!isByKey && isSecondTap(event.clientX, event.clientY)) event.stopPropagation();
   };
   return (
-    <div style={{ display: 'contents' }} onClickCapture={onClick}>
+    <div
+      style={{ display: 'contents' }}
+      onPointerDownCapture={tell}
+      onWheelCapture={tell}
+      onKeyDownCapture={tell}
+      onClickCapture={onClick}
+    >
       {children}
     </div>
   );
