@@ -1,4 +1,4 @@
-import { otaUpdateGroup, settings } from '@/utils/env';
+import { isWeb, otaUpdateGroup, settings } from '@/utils/env';
 import { loadCrashlytics } from './crashlytics';
 import { getDeviceId } from './deviceId';
 
@@ -17,6 +17,11 @@ let start: (service?: Sentry) => void;
 const sentry = new Promise<Sentry | undefined>(resolve => {
   start = resolve;
 });
+let fetchService: () => void;
+/** In a browser, the first screen comes first, unless there is something to report. */
+const isWanted = new Promise<void>(resolve => {
+  fetchService = resolve;
+});
 let crashlytics: Awaited<ReturnType<typeof loadCrashlytics>>;
 
 /** Failures go to the crash-report services of the build; without their keys, nowhere. */
@@ -25,7 +30,7 @@ export const ErrorReporting = {
     crashlytics = await loadCrashlytics();
     const deviceId = await getDeviceId();
     if (!settings.sentryDsn) return start();
-    // Not imported at the top: a browser fetches it only when the build has somebody to report to.
+    if (isWeb) await isWanted;
     const service = await import('@sentry/react-native');
     service.init({
       dsn: settings.sentryDsn,
@@ -50,6 +55,9 @@ export const ErrorReporting = {
     start(service);
   },
 
+  /** For when the first screen stands. */
+  afterStart: () => fetchService(),
+
   /** Null when the player has left: reports neither name them nor tell what they did. */
   setUser(player: Player | null): void {
     sentry.then(service => {
@@ -65,10 +73,12 @@ export const ErrorReporting = {
 
   report(failure: unknown): void {
     if (failure instanceof Error) crashlytics?.record(failure);
+    fetchService();
     sentry.then(service => service?.captureException(failure));
   },
 
   message(text: string, severity?: Severity): void {
+    fetchService();
     sentry.then(service => service?.captureMessage(text, severity));
   },
 };

@@ -6,7 +6,7 @@ import { AppLoadingProvider, useAppLoading } from './AppLoadingProvider';
 const mockFonts = jest.fn();
 const mockUseWallet = jest.fn();
 jest.mock('@/theme/fonts', () => ({ loadFonts: () => mockFonts() }));
-jest.mock('@/platform/errorReporting', () => ({ ErrorReporting: { report: jest.fn() } }));
+jest.mock('@/platform/errorReporting', () => ({ ErrorReporting: { report: jest.fn(), afterStart: jest.fn() } }));
 jest.mock('@/providers/ConfigProvider/ConfigProvider', () => ({ useConfig: () => ({ isLoaded: true }) }));
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({ isLoaded: true, user: {} }) }));
 jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockUseWallet() }));

@@ -53,6 +53,10 @@ export function AppLoadingProvider({ children }: { children: ReactNode }) {
       .then(() => setIsSplashScreenHidden(true));
   }, [isAppReady, isSplashReady]);
 
+  useEffect(() => {
+    if (isSplashAnimationComplete) ErrorReporting.afterStart();
+  }, [isSplashAnimationComplete]);
+
   return (
     <AppLoadingContext value={{ isAppReady, isSplashReady, isSplashScreenHidden, isSplashAnimationComplete }}>
       {isAppReady && children}
