@@ -3,6 +3,11 @@ const { createHash } = require('node:crypto');
 /** How many files have to need a module for it to load at the start, and how many characters such modules may have. */
 const many = 8;
 const room = 150_000;
+/** How many have to need one that comes with the first of them, in a file that all these share. */
+const some = 4;
+/** They come with the first screen, and bring along all that they need. */
+const isFirst = ({ metadata }) =>
+  metadata.modulePaths.some(path => /screens\/(Main|Home|Login|LoginOnBoarding)\/screens\.ts$/.test(path));
 
 /** The modules of a file, one a line: their code by their ids, and the ids that each needs. */
 function readModules(source) {
@@ -38,10 +43,22 @@ const insert = (source, modules) => {
   return [source.slice(0, at).trimEnd(), ...modules, source.slice(at)].join('\n');
 };
 
+/** Has the browser fetch a file along with each of those that need it. */
+const fetchAlong = (file, users) =>
+  `(() => {
+  const name = '__loadBundleAsync', users = new Set(${JSON.stringify(users)});
+  const set = load => {
+    const value = path => (users.has(path) ? Promise.all([load('${file}'), load(path)]) : load(path));
+    Object.defineProperty(globalThis, name, { value });
+  };
+  Object.defineProperty(globalThis, name, { set, configurable: true });
+})();`.replaceAll(/\n */g, ' ');
+
 /**
  * Metro gathers all that any two asynchronous files share in one common file, which loads at the start and would grow
- * with every family of screens. This leaves there only what many share. Each other file gets a copy of what it needs:
- * the browser keeps the first copy that it meets.
+ * with every family of screens. This leaves there only what many share. What some share comes in a file of its own when
+ * the first screen stands, and each other file gets a copy of what it needs: the browser keeps the first copy that it
+ * meets.
  */
 function shareLess(artifacts) {
   const scripts = artifacts.filter(({ type }) => type === 'js');
@@ -60,6 +77,16 @@ function shareLess(artifacts) {
       .filter(id => (left -= common.get(id).code.length) > 0),
   );
 
+  const later = new Set();
+  const add = id => {
+    if (!common.has(id) || often.has(id) || later.has(id)) return;
+    later.add(id);
+    common.get(id).needs.forEach(add);
+  };
+  const others = users.filter(({ script }) => !isFirst(script));
+  for (const id of common.keys()) if (others.filter(({ needed }) => needed.has(id)).length >= some) add(id);
+  const codeOf = ids => [...common].filter(([id]) => ids.has(id)).map(([, { code }]) => code);
+
   // Files are kept by browsers under the hash in their name: it has to tell of the copies, too.
   const version = createHash('md5').update(shared.source).digest('hex');
   const rename = text =>
@@ -70,13 +97,15 @@ function shareLess(artifacts) {
     );
 
   for (const { script, needed } of users) {
-    const copies = [...needed].filter(id => !often.has(id)).map(id => common.get(id).code);
-    script.source = insert(script.source, copies);
+    const isCopied = id => !often.has(id) && (isFirst(script) || !later.has(id));
+    script.source = insert(script.source, codeOf(new Set([...needed].filter(isCopied))));
   }
-  shared.source = insert(
-    '',
-    [...common].filter(([id]) => often.has(id)).map(([, { code }]) => code),
-  );
+  const laterName = `_expo/static/js/web/shared-${version}.js`;
+  const laterUsers = others.filter(({ needed }) => [...needed].some(id => later.has(id)));
+  const paths = laterUsers.map(({ script }) => `/${script.filename}`);
+  shared.source = insert(fetchAlong(`/${laterName}`, paths), codeOf(often));
+  const metadata = { ...shared.metadata, isAsync: true, modulePaths: [] };
+  artifacts.push({ ...shared, filename: laterName, source: insert('', codeOf(later)), metadata });
   for (const artifact of artifacts) {
     artifact.filename = rename(artifact.filename);
     artifact.source = rename(artifact.source);
