@@ -7,6 +7,7 @@ import { GameRow } from '@/components/games/GameRow/GameRow';
 import { GamesStatsRow } from '@/components/games/GamesStatsInfoCard/GamesStatsInfoCard';
 import { usePool } from '@/components/games/GamesStatsInfoCard/usePool';
 import { GameTabs } from '@/components/games/GameTabs/GameTabs';
+import { ParticipantsStats } from '@/components/games/ParticipantsStats/ParticipantsStats';
 import { RoundCard } from '@/components/games/RoundCard/RoundCard';
 import { RoundTimer } from '@/components/games/RoundTimer/RoundTimer';
 import { useTexts } from '@/i18n/useTexts';
@@ -61,6 +62,7 @@ export default function GamePieces() {
       </Sample>
       <Sample name="figures">
         <GamesStatsRow cards={stats} onLight />
+        <ParticipantsStats poolWei={wei(1500)} count="12/50" />
       </Sample>
       <Sample name="players" isCut>
         <GameRow
