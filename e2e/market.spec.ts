@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { asPlayer } from '../sandbox/server/ask';
+import { GET_MARKETPLACE_NFT_DETAILS, GET_MARKETPLACE_PROFILE } from '../src/api/documents/market';
 import { testLoading } from './storm';
 import { expect, isTransaction, test } from './support';
 
@@ -114,6 +116,71 @@ test('nothing is sent for a pet that was withdrawn while its checkout was open',
   await press(page, 'Confirm');
   await expect(page.getByText('The NFT Is Gone')).toBeVisible();
   expect(hasSent).toBe(false);
+});
+
+test('an offer whose answer is lost, and which is made late, is found and told with its price', async ({
+  open,
+  control,
+}) => {
+  test.slow();
+  const page = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
+  // The line breaks right after the order was sent; the server needs longer.
+  await page.route('**/graphql', async route => {
+    const request = route.request();
+    if (!request.postData()?.includes('marketplaceCreateOrder')) return route.fallback();
+    const { authorization = '' } = request.headers();
+    const headers = { authorization, 'content-type': 'application/json' };
+    setTimeout(() => fetch(request.url(), { method: 'POST', headers, body: request.postData() }), 3000);
+    return route.abort();
+  });
+  await startSale(page);
+  await page.getByRole('textbox').fill('7');
+  await press(page, 'Continue');
+  await press(page, 'Confirm');
+  await expect(heading(page, 'NFT Listed on the Marketplace')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText('6.65 ZLV')).toBeVisible();
+  expect(await control.requests({ operation: 'MarketplaceCreateOrder' })).toHaveLength(1);
+});
+
+test('who is a moment too late reads that the pet is sold, its seller too', async ({ open, control, url }) => {
+  test.slow();
+  const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
+  await startSale(shop);
+  await shop.getByRole('textbox').fill('7');
+  await press(shop, 'Continue');
+  await press(shop, 'Confirm');
+  await press(shop, 'View Marketplace');
+  await shop.getByRole('tab', { name: 'My Profile' }).click();
+  await press(shop, 'Delist the NFT: Zorro');
+  await press(shop, 'Delist');
+
+  const startPurchase = async (email: string) => {
+    const page = await open({ player: { ...buyer, email }, route: 'MarketPlaceActiveOrders' });
+    await page.getByRole('button', { name: /^Zorro/ }).click();
+    await press(page, 'Buy for 7 ZLV');
+    await press(page, 'Continue');
+    await expect(heading(page, 'Verify Transaction')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await press(page, 'Continue');
+    return page;
+  };
+  const [first, second] = [await startPurchase('ann@example.com'), await startPurchase('bob@example.com')];
+  const { token, player } = await control.signIn(seller);
+  const ask = asPlayer(url, token);
+  const { marketplaceProfile } = await ask(GET_MARKETPLACE_PROFILE, { walletAddress: player.walletAddress! });
+  const petId = marketplaceProfile.listedOrders[0]!.pet.id;
+  const { marketplaceNftDetails: before } = await ask(GET_MARKETPLACE_NFT_DETAILS, { petId });
+
+  await press(first, 'Confirm');
+  await expect(heading(first, 'New NFT Joined the Family!')).toBeVisible({ timeout: 40_000 });
+  // The server hears of it late.
+  await control.fail({ operation: 'MarketplaceNftDetails', value: before });
+  await press(second, 'Confirm');
+  await press(shop, 'Confirm');
+  await shop.waitForTimeout(3000);
+  await control.mend();
+  await expect(shop.getByText('The NFT Is Sold')).toBeVisible({ timeout: 20_000 });
+  await expect(second.getByText('The NFT Is Gone')).toBeVisible({ timeout: 40_000 });
 });
 
 testLoading({

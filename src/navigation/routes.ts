@@ -571,6 +571,8 @@ type Parameters = {
     price: string;
     commission: string;
     transactionResult: TransactionResult | null;
+    /** In ZLV, when the pet was offered before for another price. */
+    earlierPrice?: string;
   };
   /** Names its page: one that is pushed isn't told from those that are open. */
   [ROUTES.MARKETPLACE_OVERVIEW_GROUP]: {
@@ -579,7 +581,7 @@ type Parameters = {
   };
   [ROUTES.MARKETPLACE_OVERVIEW]: OwnOffer & { petId: string };
   [ROUTES.MARKETPLACE_OVERVIEW_OWNER_HISTORY]: OwnOffer & MarketplaceDetails & { isOwner: boolean };
-  [ROUTES.MARKETPLACE_DELIST_SUCCESS]: { petName: string; petImg: string; transactionResult: TransactionResult };
+  [ROUTES.MARKETPLACE_DELIST_SUCCESS]: { petName: string; petImg: string; transactionResult: TransactionResult | null };
   [ROUTES.MARKETPLACE_BUY_CHECKOUT]: MarketplaceDetails;
   [ROUTES.MARKETPLACE_BUY_SUCCESS]: Pick<MarketplaceDetails, 'pet' | 'owner'> & {
     total: string;

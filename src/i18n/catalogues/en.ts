@@ -4191,9 +4191,10 @@ export const en = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Enter NFT Price',
-      approval: 'Permission to list NFTs',
+      approval: 'Permission to list NFTs. "{{name}}" still has to be listed',
     },
     MarketPlaceCreateOrderSuccessScreen: {
+      earlierText: 'It already stands there for {{price}}. Delist it first to ask for another price',
       title: 'NFT Listed on the Marketplace',
       text: "You've successfully listed your NFT. Now other users will be able to purchase it",
     },
@@ -4213,6 +4214,10 @@ export const en = {
       },
     },
     DelistNftModal: {
+      sold: {
+        title: 'The NFT Is Sold',
+        text: 'Somebody bought it a moment before you could delist it',
+      },
       title: 'Delist the NFT?',
       text: 'If delisted, the NFT will leave the marketplace and be no longer available for purchase',
     },

@@ -4677,9 +4677,10 @@ export const es = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Escribe el precio del NFT',
-      approval: 'Permiso para poner NFT a la venta',
+      approval: 'Permiso para poner NFT a la venta. "{{name}}" aún no está a la venta',
     },
     MarketPlaceCreateOrderSuccessScreen: {
+      earlierText: 'Ya está a la venta por {{price}}. Retíralo primero para pedir otro precio',
       title: 'NFT a la venta en el mercado',
       text: 'Pusiste tu NFT a la venta. Ahora otros usuarios podrán comprarlo',
     },
@@ -4699,6 +4700,10 @@ export const es = {
       },
     },
     DelistNftModal: {
+      sold: {
+        title: 'El NFT se ha vendido',
+        text: 'Alguien lo compró un momento antes de que lo retiraras',
+      },
       title: '¿Quitar el NFT de la venta?',
       text: 'Si lo quitas de la venta, el NFT saldrá del mercado y nadie podrá comprarlo',
     },

@@ -4683,9 +4683,10 @@ export const id = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Masukkan Harga NFT',
-      approval: 'Izin untuk menjual NFT',
+      approval: 'Izin untuk menjual NFT. "{{name}}" masih harus didaftarkan',
     },
     MarketPlaceCreateOrderSuccessScreen: {
+      earlierText: 'NFT sudah terdaftar seharga {{price}}. Hapus dulu dari pasar untuk meminta harga lain',
       title: 'NFT Terdaftar di Pasar',
       text: 'Anda berhasil mendaftarkan NFT. Sekarang pengguna lain dapat membelinya',
     },
@@ -4705,6 +4706,10 @@ export const id = {
       },
     },
     DelistNftModal: {
+      sold: {
+        title: 'NFT Sudah Terjual',
+        text: 'Seseorang membelinya sesaat sebelum Anda menghapusnya',
+      },
       title: 'Hapus NFT?',
       text: 'NFT akan dihapus dari pasar dan tidak lagi tersedia untuk dibeli',
     },

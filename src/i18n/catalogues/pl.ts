@@ -4659,9 +4659,10 @@ export const pl = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Wpisz cenę NFT',
-      approval: 'Zgoda na wystawianie NFT',
+      approval: 'Zgoda na wystawianie NFT. "{{name}}" trzeba jeszcze wystawić',
     },
     MarketPlaceCreateOrderSuccessScreen: {
+      earlierText: 'Jest już wystawione za {{price}}. Wycofaj je najpierw, aby podać inną cenę',
       title: 'Zlecenie jest już na rynku',
       text: 'Twoje NFT zostało wystawione. Teraz inni użytkownicy mogą je kupić',
     },
@@ -4681,6 +4682,10 @@ export const pl = {
       },
     },
     DelistNftModal: {
+      sold: {
+        title: 'NFT zostało sprzedane',
+        text: 'Ktoś kupił je chwilę przed wycofaniem',
+      },
       title: 'Usunąć zlecenia?',
       text: 'Po usunięciu zlecenia NFT zniknie z rynku i nikt nie będzie mógł go kupić',
     },

@@ -4645,9 +4645,10 @@ export const ru = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Введите цену NFT',
-      approval: 'Разрешение на продажу NFT',
+      approval: 'Разрешение на продажу NFT. "{{name}}" еще нужно выставить',
     },
     MarketPlaceCreateOrderSuccessScreen: {
+      earlierText: 'NFT уже продается за {{price}}. Чтобы назначить другую цену, сначала снимите ее с продажи',
       title: 'NFT выставлена на торговую площадку',
       text: 'Вы выставили NFT на продажу. Теперь другие игроки могут ее купить',
     },
@@ -4667,6 +4668,10 @@ export const ru = {
       },
     },
     DelistNftModal: {
+      sold: {
+        title: 'NFT продана',
+        text: 'Ее купили за мгновение до того, как вы сняли ее с продажи',
+      },
       title: 'Удалить ордер?',
       text: 'После делистинга NFT исчезнет с торговой площадки, и купить ее будет нельзя',
     },

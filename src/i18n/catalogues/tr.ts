@@ -4679,9 +4679,10 @@ export const tr = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'NFT Fiyatını Girin',
-      approval: 'NFT satış izni',
+      approval: 'NFT satış izni. "{{name}}" henüz listelenmedi',
     },
     MarketPlaceCreateOrderSuccessScreen: {
+      earlierText: 'Zaten {{price}} karşılığında satışta. Başka bir fiyat istemek için önce listeden çıkarın',
       title: 'NFT Pazar Yerinde Listelendi',
       text: "NFT'nizi başarıyla listelediniz. Artık diğer kullanıcılar onu satın alabilir",
     },
@@ -4701,6 +4702,10 @@ export const tr = {
       },
     },
     DelistNftModal: {
+      sold: {
+        title: 'NFT Satıldı',
+        text: 'Siz listeden çıkarmadan hemen önce satın alındı',
+      },
       title: 'NFT Liste Dışı Bırakılsın mı?',
       text: 'Liste dışı bırakılan NFT pazar yerinden çıkar ve artık satın alınamaz',
     },

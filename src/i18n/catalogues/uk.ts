@@ -4660,9 +4660,10 @@ export const uk = {
     },
     MarketPlaceSelectNftPriceScreen: {
       screenTitle: 'Введіть ціну NFT',
-      approval: 'Дозвіл на продаж NFT',
+      approval: 'Дозвіл на продаж NFT. "{{name}}" ще треба виставити',
     },
     MarketPlaceCreateOrderSuccessScreen: {
+      earlierText: 'NFT уже продається за {{price}}. Щоб призначити іншу ціну, спочатку зніміть її з продажу',
       title: 'Ордер на продаж NFT створено',
       text: 'Ви успішно виставили NFT на продаж. Тепер інші користувачі можуть її придбати',
     },
@@ -4682,6 +4683,10 @@ export const uk = {
       },
     },
     DelistNftModal: {
+      sold: {
+        title: 'NFT продано',
+        text: 'Її купили за мить до того, як ви зняли її з продажу',
+      },
       title: 'Видалити ордер?',
       text: 'Після делістингу NFT зникне з маркетплейсу, і придбати її вже не можна буде',
     },

@@ -1,7 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { GET_MARKETPLACE_NFT_DETAILS } from '@/api/documents/market';
-import { fetchRecord } from '@/api/requests';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
@@ -11,36 +8,23 @@ import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { type PaymentOption, priceString } from '@/utils/prices';
 import { TransactionDetailsBuy } from './components/TransactionDetailsBuy';
 import { useDealRows } from './components/useDealRows';
-
-/** Nobody else sells it any more. */
-class OfferGoneError extends Error {}
+import { DealOverError, useDeals } from './useDeals';
 
 /** Where another player's pet is paid. */
 export function MarketPlaceBuyCheckoutScreen({ route }: ScreenProps<typeof ROUTES.MARKETPLACE_BUY_CHECKOUT>) {
   const { t } = useTexts();
   const { navigate, popToTop } = useNavigation();
-  const client = useApolloClient();
   const { config } = useConfig();
-  const { buyFromMarketPlace } = useWallet();
+  const { buy, fetchOffer } = useDeals();
   const rows = useDealRows();
   const { pet, owner } = route.params;
   const [order, setOrder] = useState(route.params.order);
-
-  async function fetchOrder() {
-    const variables = { petId: pet.id };
-    const answer = await fetchRecord(client, GET_MARKETPLACE_NFT_DETAILS, variables);
-    const now = answer.marketplaceNftDetails;
-    const isSold = now.owner.profile.walletAddress.toLowerCase() !== owner.profile.walletAddress.toLowerCase();
-    if (!now.order || isSold) throw new OfferGoneError(`Pet ${pet.id} isn't for sale any more`);
-    return now.order;
-  }
 
   const toOption = (offer: typeof order): PaymentOption => ({
     token: Coin.zlv,
@@ -51,18 +35,13 @@ export function MarketPlaceBuyCheckoutScreen({ route }: ScreenProps<typeof ROUTE
   const toTotal = (wei?: string | null) => priceString(balanceFromWei(wei).valueLong, Coin.zlv);
 
   async function refetchPayments() {
-    const now = await fetchOrder();
+    const now = await fetchOffer(pet.id, owner.profile.walletAddress);
     setOrder(now);
     return [toOption(now)];
   }
 
-  async function buy({ amountWei }: PaymentOption) {
-    const { answer, transactionResult } = await buyFromMarketPlace({
-      id: `buy pet ${pet.id}`,
-      title: `${t('checkout.fields.nft')} "${pet.name}"`,
-      confirmed: { token: Coin.zlv, amountWei: amountWei ?? '0' },
-      prepare: fetchOrder,
-    });
+  async function purchase({ amountWei }: PaymentOption) {
+    const { answer, transactionResult } = await buy(pet, owner.profile.walletAddress, amountWei ?? '0');
     popToTop();
     navigate(ROUTES.MARKETPLACE_BUY_SUCCESS, {
       pet,
@@ -73,7 +52,7 @@ export function MarketPlaceBuyCheckoutScreen({ route }: ScreenProps<typeof ROUTE
   }
 
   function explain(failure: unknown) {
-    if (!(failure instanceof OfferGoneError || isGraphqlError(failure, 'NOT_FOUND'))) return toastErrorUnknown();
+    if (!(failure instanceof DealOverError || isGraphqlError(failure, 'NOT_FOUND'))) return toastErrorUnknown();
     toastError(t('MarketPlace.MarketPlaceBuyCheckout.gone.title'), t('MarketPlace.MarketPlaceBuyCheckout.gone.text'));
   }
 
@@ -88,7 +67,7 @@ export function MarketPlaceBuyCheckoutScreen({ route }: ScreenProps<typeof ROUTE
         priceText={t('checkout.fields.totalSummary')}
         buttonText={t('general.BUTTONS.continue')}
         refetchPayments={refetchPayments}
-        onPurchase={buy}
+        onPurchase={purchase}
         onPurchaseError={explain}
       />
     </Page>

@@ -9,12 +9,18 @@ type Props = ScreenProps<typeof ROUTES.MARKETPLACE_CREATE_ORDER_SUCCESS>;
 
 export function MarketPlaceCreateOrderSuccessScreen({ route }: Props) {
   const { t } = useTexts();
-  const { pet, price, commission, transactionResult } = route.params;
+  const { pet, price, commission, transactionResult, earlierPrice } = route.params;
   return (
     <DealSuccess
       deal={{ kind: 'sell', pet, commission, total: priceString(price, Coin.zlv) }}
       title={t('MarketPlace.MarketPlaceCreateOrderSuccessScreen.title')}
-      text={t('MarketPlace.MarketPlaceCreateOrderSuccessScreen.text')}
+      text={
+        earlierPrice
+          ? t('MarketPlace.MarketPlaceCreateOrderSuccessScreen.earlierText', {
+              price: priceString(earlierPrice, Coin.zlv),
+            })
+          : t('MarketPlace.MarketPlaceCreateOrderSuccessScreen.text')
+      }
       transactionResult={transactionResult}
     />
   );

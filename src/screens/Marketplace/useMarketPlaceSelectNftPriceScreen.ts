@@ -1,11 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  GET_MARKETPLACE_PROFILE,
-  MARKETPLACE_CREATE_ORDER,
-  MARKETPLACE_ORDER_DATA_TO_SIGN,
-} from '@/api/documents/market';
-import { fetchRecord, mutate } from '@/api/requests';
 import type { PetSummary } from '@/api/types';
 import { useBlockchainErrorsHandler } from '@/components/payment/BlockchainErrors/useBlockchainErrorsHandler';
 import type { TransactionResult } from '@/contracts/transactionResult';
@@ -16,43 +9,23 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { commissionOf, numberFormatter, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { wait } from '@/utils/delays';
-import { isSessionOver } from '@/utils/graphqlErrors';
 import { toStringUSD } from './totals';
+import { useDeals } from './useDeals';
 
 /** The server sees an approval a little later than the chain. */
 const APPROVAL_REST = 5000;
-
-const SEARCH = 15_000;
-const PAUSE = 2000;
-
-/** Asks until there is an answer: what has lost one may lose the next. */
-async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
-  const end = performance.now() + SEARCH;
-  while (performance.now() < end) {
-    const answer = await question().catch((failure: unknown) => {
-      if (isSessionOver(failure)) throw failure;
-      Console.log('[Marketplace] No answer', failure);
-    });
-    if (answer !== undefined) return answer;
-    await wait(PAUSE);
-  }
-  return undefined;
-}
 
 /** The price of a pet, and the way to its offer. */
 export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
   const { t } = useTexts();
   const { navigate, popToTop } = useNavigation();
-  const client = useApolloClient();
   const { config } = useConfig();
-  const { pets, refetchPets } = usePlay();
-  const { walletData, fee, priceInUsd, isNFTApprovedForMarketplace, approvalNftsForMarketplace, signOrder } =
-    useWallet();
+  const { walletData, fee, priceInUsd, isNFTApprovedForMarketplace, approvalNftsForMarketplace } = useWallet();
+  const { offer } = useDeals();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const confirmation = useVisibleHook();
   const [isApproved, setIsApproved] = useState(false);
@@ -71,9 +44,14 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
       { isBroken: wei => wei < min, error: sayLimit('min', min) },
     ],
   });
-  const commissionWei = commissionOf(amount.wei, config?.marketplaceTransactionFeePercentage);
-  const commission = numberFormatter(valueFromWei(commissionWei), 18);
-  const total = numberFormatter(valueFromWei(amount.wei - commissionWei), 18);
+  /** What the marketplace keeps of a price, and what the seller gets. */
+  function share(wei: bigint) {
+    const commissionWei = commissionOf(wei, config?.marketplaceTransactionFeePercentage);
+    const [commission, total] = [commissionWei, wei - commissionWei].map(part =>
+      numberFormatter(valueFromWei(part), 18),
+    );
+    return { commission: commission!, total: total! };
+  }
 
   /** Nothing when nobody can tell. */
   async function checkApproval() {
@@ -91,37 +69,9 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
     void checkAtFirst();
   }, [walletData]);
 
-  /** Whether the pet stands among the player's offers, for this price. */
-  async function isListed() {
-    const variables = { walletAddress: walletData?.wallet.address ?? '' };
-    const { marketplaceProfile } = await fetchRecord(client, GET_MARKETPLACE_PROFILE, variables);
-    return marketplaceProfile.listedOrders.some(
-      order => order.pet.id === pet.id && order.priceZlvAmountWei === String(amount.wei),
-    );
-  }
-
-  async function offer() {
-    const zlvPriceWei = String(amount.wei);
-    const { marketplaceOrderDataToSign: order } = await mutate(client, MARKETPLACE_ORDER_DATA_TO_SIGN, {
-      petId: pet.id,
-      zlvPriceWei,
-    });
-    const isThis = ({ id }: { id: string }) => id === pet.id;
-    const { tokenId } = pets?.find(isThis) ?? (await refetchPets(true))?.pets.find(isThis) ?? {};
-    const signature = await signOrder(order, { tokenId: String(tokenId), priceWei: zlvPriceWei });
-    const signedData = { signature, valuesStringified: order.valuesStringified };
-    try {
-      await mutate(client, MARKETPLACE_CREATE_ORDER, { petId: pet.id, signedData });
-    } catch (failure) {
-      // The answer may be lost, and the offer stand.
-      if (!(await ask(isListed))) throw failure;
-    }
-  }
-
   return {
     amount,
-    commission,
-    total,
+    ...share(amount.wei),
     worth: toStringUSD(priceInUsd(Coin.zlv, amount.text || '0')),
     /** Of the approval, in BNB. */
     fee: isApproved ? undefined : fee?.executeTransaction.ZLV,
@@ -140,14 +90,22 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
       try {
         if (!isApproved) {
           transactionResult = await approvalNftsForMarketplace(
-            t('MarketPlace.MarketPlaceSelectNftPriceScreen.approval'),
+            t('MarketPlace.MarketPlaceSelectNftPriceScreen.approval', { name: pet.name }),
           );
           setIsApproved(true);
           await wait(APPROVAL_REST);
         }
-        await offer();
+        const asked = String(amount.wei);
+        const { priceZlvAmountWei } = await offer(pet, asked);
+        const { commission, total } = share(BigInt(priceZlvAmountWei));
         popToTop();
-        navigate(ROUTES.MARKETPLACE_CREATE_ORDER_SUCCESS, { pet, price: total, commission, transactionResult });
+        navigate(ROUTES.MARKETPLACE_CREATE_ORDER_SUCCESS, {
+          pet,
+          price: total,
+          commission,
+          transactionResult,
+          earlierPrice: priceZlvAmountWei === asked ? undefined : valueFromWei(priceZlvAmountWei),
+        });
       } catch (failure) {
         if (!handleBlockchainErrors(failure)) errorsHandler(failure, true);
       }

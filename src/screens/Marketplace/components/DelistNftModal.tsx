@@ -8,11 +8,13 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { toastSuccess } from '@/providers/errors/toasts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { DealOverError, useDeals } from '../useDeals';
 import { DealConfirmation } from './DealConfirmation';
 
 export type OwnOffer = {
-  pet: { name: string; imageUrl: string };
+  pet: { id: string; name: string; imageUrl: string };
   cancelTransactionValuesStringified?: string | null;
 };
 
@@ -28,7 +30,8 @@ type Props = {
 export function DelistNftModal({ offer, onClose, shouldPop = false }: Props) {
   const { t } = useTexts();
   const { navigate, popToTop } = useNavigation();
-  const { fee, delistFromMarketPlace } = useWallet();
+  const { fee } = useWallet();
+  const { withdraw } = useDeals();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const confirmation = useVisibleHook();
   const [isDelisting, setIsDelisting] = useState(false);
@@ -42,12 +45,13 @@ export function DelistNftModal({ offer, onClose, shouldPop = false }: Props) {
     if (!cancelTransactionValuesStringified) return;
     setIsDelisting(true);
     try {
-      const title = `${t('general.BUTTONS.delistNft')} "${pet.name}"`;
-      const transactionResult = await delistFromMarketPlace(cancelTransactionValuesStringified, title);
+      const transactionResult = await withdraw(pet, cancelTransactionValuesStringified);
       if (shouldPop) popToTop();
       navigate(ROUTES.MARKETPLACE_DELIST_SUCCESS, { petName: pet.name, petImg: pet.imageUrl, transactionResult });
     } catch (failure) {
-      if (!handleBlockchainErrors(failure)) errorsHandler(failure, true);
+      if (failure instanceof DealOverError) {
+        toastSuccess(t('MarketPlace.DelistNftModal.sold.title'), t('MarketPlace.DelistNftModal.sold.text'));
+      } else if (!handleBlockchainErrors(failure)) errorsHandler(failure, true);
     }
     setIsDelisting(false);
   }
