@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { asPlayer } from '../sandbox/server/ask';
 import { GET_MARKETPLACE_NFT_DETAILS, GET_MARKETPLACE_PROFILE } from '../src/api/documents/market';
 import { testLoading } from './storm';
-import { expect, isTransaction, test } from './support';
+import { expect, isSent, isTransaction, test } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const offers = (page: Page) => page.getByRole('main').getByRole('button', { name: /ZLV$/ });
@@ -64,7 +64,10 @@ test('a pet goes from its seller to who buys it, for what both have read', async
   await startSale(shop);
   await shop.getByRole('textbox').fill('7');
   await control.fail({ operation: 'marketplaceCreateOrder', answer: 'lose', times: 1 });
-  await control.fail({ operation: 'MarketplaceProfile', answer: 'drop', times: 1 });
+  shop.once('request', async function loseNext(request) {
+    if (!request.postData()?.includes('marketplaceCreateOrder')) shop.once('request', loseNext);
+    else await control.fail({ operation: 'MarketplaceProfile', answer: 'drop', times: 1 });
+  });
   await press(shop, 'Continue');
   await expect(shop.getByText('0.175 ZLV')).toBeVisible();
   await expect(shop.getByText('6.825 ZLV')).toBeVisible();
@@ -181,6 +184,20 @@ test('who is a moment too late reads that the pet is sold, its seller too', asyn
   await control.mend();
   await expect(shop.getByText('The NFT Is Sold')).toBeVisible({ timeout: 20_000 });
   await expect(second.getByText('The NFT Is Gone')).toBeVisible({ timeout: 40_000 });
+});
+
+test('after a reload during the first permission, the player reads that the pet still has to be listed', async ({
+  open,
+}) => {
+  const page = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
+  await startSale(page);
+  await page.getByRole('textbox').fill('7');
+  await press(page, 'Continue');
+  const sent = isSent(page);
+  await press(page, 'Confirm');
+  await sent;
+  await page.reload();
+  await expect(page.getByRole('dialog').getByText('"Zorro" still has to be listed')).toBeVisible({ timeout: 30_000 });
 });
 
 testLoading({

@@ -4194,7 +4194,7 @@ export const en = {
       approval: 'Permission to list NFTs. "{{name}}" still has to be listed',
     },
     MarketPlaceCreateOrderSuccessScreen: {
-      earlierText: 'It already stands there for {{price}}. Delist it first to ask for another price',
+      earlierText: 'It was listed before, for {{price}}. Delist it first to ask for another price',
       title: 'NFT Listed on the Marketplace',
       text: "You've successfully listed your NFT. Now other users will be able to purchase it",
     },

@@ -69,6 +69,19 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
     void checkAtFirst();
   }, [walletData]);
 
+  function showOffer(wei: bigint, transactionResult: TransactionResult | null) {
+    const { commission, total } = share(wei);
+    const earlierPrice = wei === amount.wei ? undefined : valueFromWei(wei);
+    popToTop();
+    navigate(ROUTES.MARKETPLACE_CREATE_ORDER_SUCCESS, {
+      pet,
+      price: total,
+      commission,
+      transactionResult,
+      earlierPrice,
+    });
+  }
+
   return {
     amount,
     ...share(amount.wei),
@@ -95,17 +108,8 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
           setIsApproved(true);
           await wait(APPROVAL_REST);
         }
-        const asked = String(amount.wei);
-        const { priceZlvAmountWei } = await offer(pet, asked);
-        const { commission, total } = share(BigInt(priceZlvAmountWei));
-        popToTop();
-        navigate(ROUTES.MARKETPLACE_CREATE_ORDER_SUCCESS, {
-          pet,
-          price: total,
-          commission,
-          transactionResult,
-          earlierPrice: priceZlvAmountWei === asked ? undefined : valueFromWei(priceZlvAmountWei),
-        });
+        const { priceZlvAmountWei } = await offer(pet, String(amount.wei));
+        showOffer(BigInt(priceZlvAmountWei), transactionResult);
       } catch (failure) {
         if (!handleBlockchainErrors(failure)) errorsHandler(failure, true);
       }
