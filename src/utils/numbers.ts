@@ -27,3 +27,9 @@ export const getBottomModalHeighByItems = (items: number) => `${40 + 10 * items}
 /** The code at the end of a link. */
 export const sliceLink = (link: string): string | null =>
   link.includes('/') ? link.slice(link.lastIndexOf('/') + 1).toUpperCase() : null;
+
+export type Range = { min: number; max: number };
+
+/** The whole number that stands so far along a line. */
+export const numberAt = (share: number, { min, max }: Range) =>
+  Math.min(Math.max(Math.round(min + share * (max - min)), min), max);

@@ -47,7 +47,13 @@ export function CharityPercent({ defaultPercents, onSave }: Props) {
         {t('charity.dailyDonation')}
       </TypoText>
       <View>
-        <SeekBar aria-label={t('charity.dailyDonation')} min={1} max={100} percents={percents} onChange={setMoved} />
+        <SeekBar
+          aria-label={t('charity.dailyDonation')}
+          min={1}
+          max={100}
+          percents={percents}
+          onChange={next => next !== percents && setMoved(next)}
+        />
         <View aria-hidden style={styles.marks}>
           {MARKS.map(mark => (
             <TypoText key={mark} type="BODY_LITTLE">
