@@ -46,16 +46,29 @@ test('a box is bought and tapped open for a rank to mint, though the server tell
 
   await control.setBoxes({ delay: 0 });
   const before = (await control.requests({ operation: 'OpenMysteryBox' })).length;
+  await page.reload();
   await closed(page).last().click();
   await press(page, 'Yes, Open');
   const box = page.getByRole('dialog').getByRole('button', { name: 'Open Box' });
+  await expect(box).toBeVisible();
+  await control.fail({ operation: 'MysteryBoxOpenBoxes', delay: 1000 });
+  await page.keyboard.press('Escape');
+  // Its reward takes its place, and nothing is missing until then.
+  await expect(box).toHaveCount(0);
+  expect(await closed(page).count()).toBeGreaterThan(1);
+  await expect(page.getByRole('button', { name: 'Mint NFT' })).toBeVisible();
+  await expect(closed(page)).toHaveCount(2);
+  await control.mend();
+
+  await closed(page).last().click();
+  await press(page, 'Yes, Open');
   for (let taps = 0; taps < 3; taps++) await box.click({ force: true });
   await press(page, 'View Details');
-  expect(await control.requests({ operation: 'OpenMysteryBox' })).toHaveLength(before);
+  expect(await control.requests({ operation: 'OpenMysteryBox' })).toHaveLength(before + 1);
   await expect(heading(page, / Rank$/)).toBeVisible();
   await page.goBack();
-  await expect(closed(page)).toHaveCount(2);
-  await expect(page.getByRole('button', { name: 'Mint NFT' })).toBeVisible();
+  await expect(closed(page)).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Mint NFT' })).toHaveCount(2);
 });
 
 test('boxes are charged once to the rewards, though the answer is lost; the same again is charged again', async ({

@@ -71,7 +71,7 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
 
   function showOffer(wei: bigint, transactionResult: TransactionResult | null) {
     const { commission, total } = share(wei);
-    const earlierPrice = wei === amount.wei ? undefined : valueFromWei(wei);
+    const earlierPrice = wei === amount.wei ? undefined : numberFormatter(valueFromWei(wei), 18);
     popToTop();
     navigate(ROUTES.MARKETPLACE_CREATE_ORDER_SUCCESS, {
       pet,

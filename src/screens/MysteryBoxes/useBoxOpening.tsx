@@ -20,7 +20,7 @@ export function useBoxOpening({ remember, forget, reload }: ReturnType<typeof us
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const waitFor = useLongPolls(GET_MYSTERY_BOX_OPEN_BOXES);
   const [isOpening, setIsOpening] = useState(false);
-  const [rankWon, setRankWon] = useState<string>();
+  const [won, setWon] = useState<{ box: string; rank: string }>();
 
   async function burn(box: string) {
     await remember(box);
@@ -44,19 +44,28 @@ export function useBoxOpening({ remember, forget, reload }: ReturnType<typeof us
       PERIOD,
     );
     if (!reward) throw new Error(`The reward of box ${box} isn't there yet`);
-    void forget(box);
     return reward.rankId;
+  }
+
+  /** The opened box turns into its reward: until the list has that, it stands there as it was. */
+  async function settle() {
+    const answers = await reload();
+    if (won && answers.every(Boolean)) await forget(won.box);
   }
 
   return {
     isOpening,
-    rankWon,
-    close: () => setRankWon(undefined),
+    rankWon: won?.rank,
+    settle,
+    close() {
+      setWon(undefined);
+      void settle();
+    },
     renderBlockchainErrorsModal,
     async open(box: string) {
       setIsOpening(true);
       try {
-        setRankWon(await findRank(box));
+        setWon({ box, rank: await findRank(box) });
       } catch (failure) {
         if (!handleBlockchainErrors(failure)) errorsHandler(failure, true);
         void reload();

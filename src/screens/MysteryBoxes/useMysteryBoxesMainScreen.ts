@@ -24,10 +24,10 @@ export function useMysteryBoxesMainScreen() {
     banner,
     opening: {
       ...opening,
-      /** The opened box turns into its reward behind the reveal. */
+      /** Behind the reveal. */
       async update() {
         await wait();
-        void boxes.reload();
+        await opening.settle();
       },
     },
     question: {
