@@ -91,7 +91,7 @@ test('a run that ends without a connection is credited once there is one, also a
   test.slow();
   const page = await open({ player: { email, energy: 0 }, size: 'android', route });
   await openGame(page);
-  const isOnItsWay = page.getByText('What you did is on its way');
+  const isOnItsWay = page.getByText('Your result is on its way');
   await control.fail({ operation: 'MarkPlayTaskDone', answer: 'drop' });
   await control.fail({ operation: 'PlayTaskConfig', answer: 'drop' });
   await tell(page, 'win', good);

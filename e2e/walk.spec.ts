@@ -113,16 +113,23 @@ test('a walk that a reload has cut off goes on where it was', async ({ open }) =
   await expect(walked).toHaveText(before!);
 });
 
-test('a start that takes long can be left', async ({ open, control }) => {
+test('a start that takes long can be left, or waited for', async ({ open, control }) => {
   const page = await open({ player: {}, size, route });
   await walkAround(page);
-  await control.fail({ operation: 'MoveTaskConfig', answer: 'hang' });
+  await control.fail({ operation: 'MoveTaskConfig', answer: 'hang', times: 1 });
   await press(page, 'Start Walking');
   await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
   await press(page, 'Tap to Skip');
   await press(page, 'Finish Walk');
   await press(page, 'Exit');
   await expect(page.getByText('Walking Your Pet')).toHaveCount(0);
+
+  await control.fail({ operation: 'MoveTaskConfig', delay: 3000, times: 1 });
+  await page.evaluate(() => openScreen('MoveToEarnProgress', { permissions: { pedometer: true } }));
+  await page.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  await press(page, 'Tap to Skip');
+  await expect(page.getByText('Walking', { exact: true })).toBeVisible();
+  await expect(page.getByRole('timer').last()).toHaveText(/^00:(30:00|29:5\d)$/);
 });
 
 test('what leads away from a walk asks first, each time', async ({ open }) => {

@@ -1354,7 +1354,7 @@ export const en = {
       VERIFY_button1: 'Continue Find Task',
       VERIFY_button2: 'Find Other Pets',
       completedEnergy: '{{energyRewarded}} / {{maxEnergyReward}} Energy Collected',
-      unsent: 'What you did is on its way. It will be sent as soon as there is a connection',
+      unsent: 'Your result is on its way. It will be sent as soon as there is a connection',
       SHARE_failed_title: "Your Post hasn't been Verified",
       SHARE_failed_text:
         "When verifying your post, other users did not manage to find or see your Pet ID. We had a look at the post and weren't able to verify it either. Sadly, you will not receive any energy from this task today. Please, try to be more attentive next time",

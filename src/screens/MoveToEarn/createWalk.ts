@@ -141,7 +141,7 @@ export function createWalk(
         change({ distanceTraveled, stepsWalked, speedHistory, energyEarned });
       }
       change({ task, isPaused, walkStatus: isPaused ? 'paused' : 'stopped' });
-      turnClock(now() + delay);
+      turnClock(now() + Math.max(delay, 0));
       keptAt = secondsLeft();
       look();
     },

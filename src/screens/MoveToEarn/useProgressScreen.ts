@@ -109,7 +109,7 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
 
   useHandleNavigationBack({
     setModalVisible: () => ask('leaveWithOutFinish'),
-    data: progress.task,
+    data: !progress.isOver && progress.task, // the report of a walk that is over goes on by itself
     autoSkip: wayOut !== undefined,
     everyTime: true,
   });
@@ -138,7 +138,7 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
   }
   function exit() {
     leave();
-    if (progress.task) forgetWalk(progress.task.id);
+    if (progress.task && !progress.isOver) forgetWalk(progress.task.id);
   }
 
   async function start() {
@@ -179,7 +179,7 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
     handleModalSecondButton: modalType === 'prepare' ? leave : () => setIsVisibleModal(false),
     leave,
     onStop: () => ask(progress.task ? 'leave' : 'leaveWithOutFinish'),
-    onLeaveWithOutFinish: () => ask('leaveWithOutFinish'),
+    onLeaveWithOutFinish: () => (progress.isOver ? leave() : ask('leaveWithOutFinish')),
     isPrepareTimerVisible,
     hideTimer() {
       setIsPrepareTimerVisible(false);

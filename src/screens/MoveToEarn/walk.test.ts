@@ -92,7 +92,7 @@ test('a walk that was cut off goes on with what was kept of it', () => {
 });
 
 test('a clock that is set ends no walk, and a walk that begins unseen stands', () => {
-  const walk = begin({ isPaused: true });
+  const walk = begin({ isPaused: true, delay: -Date.now() }); // the countdown was over long before
   const left = () => {
     walk.look();
     return walk.getState().remainingTime;
