@@ -32,6 +32,7 @@ const embedPictures = (view: Element) =>
         // Past the copy that was fetched for the page: other sites may let the page show it, but not read it.
         const picture = await embed(image.src, 'reload');
         image.loading = 'eager';
+        image.decoding = 'sync'; // Safari's engine would draw the view without it
         image.src = picture;
         image.style.visibility = '';
         await image.decode();
@@ -83,18 +84,13 @@ export async function holdPicture(view: RefObject<View | null>): Promise<string>
   return fontEmbedCSS.join('\n');
 }
 
-/** Safari's engine, also in other browsers of iPhones. */
-const isWebKit = navigator.vendor.startsWith('Apple');
-
 export async function capturePicture(view: RefObject<View | null>, width?: number): Promise<string> {
   const { toBlob } = await import('html-to-image');
   const fontEmbedCSS = await holdPicture(view);
   const element = view.current as unknown as HTMLElement;
   const sharp = Math.max(devicePixelRatio, 2, POSTED_WIDTH / element.offsetWidth);
   const pixelRatio = width ? width / element.offsetWidth : Math.min(sharp, MAX_PIXEL_RATIO);
-  const draw = () => toBlob(element, { pixelRatio, fontEmbedCSS });
-  if (isWebKit) await draw(); // It draws photos only once they are decoded, and doesn't wait for that.
-  const picture = await draw();
+  const picture = await toBlob(element, { pixelRatio, fontEmbedCSS });
   if (!picture) throw new Error('The view could not be drawn');
   return URL.createObjectURL(picture);
 }
