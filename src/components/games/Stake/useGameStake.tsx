@@ -224,6 +224,8 @@ export function useGameStake<Item, Rules = undefined>({
     retry: read,
     isEnough,
     isBusy,
+    /** The whole screen waits. */
+    isCovered: isBusy && isPage && !hasCover,
     isDisabled: !isReady || isLocked || isBusy,
     /** Opens the confirmation. */
     confirm: confirmation.open,
