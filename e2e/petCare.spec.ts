@@ -83,6 +83,27 @@ test('a charge of the rewards whose answer is lost is not made again', async ({ 
   expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
 });
 
+test('a charge of the rewards ends in a notice when the page is loaded anew, and is not made again', async ({
+  open,
+  control,
+}) => {
+  const player = { rewards: 100, pets: [{ name: 'Miso', health: 35 }] };
+  const page = await open({ player, path: '/Collection' });
+  await press(page, 'Feed');
+  await press(page, 'Checkout');
+  await control.fail({ operation: 'CreateHealUpPayment', delay: 5000, times: 1 });
+  const charged = page.waitForRequest(request => Boolean(request.postData()?.includes('CreateHealUpPayment')));
+  await payFromRewards(page);
+  await charged;
+  await page.reload();
+  await expect(page.getByRole('dialog').getByText('Restore "Miso" NFT')).toBeVisible({ timeout: 30_000 });
+  await press(page, 'OK');
+  await page.goto('/Collection');
+  await expect(page.getByRole('button', { name: 'Miso' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Feed', exact: true })).toHaveCount(0);
+  expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);
+});
+
 test('a pet rises by a level and then by a rank, also when the pets can’t be reloaded', async ({ open, control }) => {
   const player = { rewards: 2000, pets: [{ name: 'Miso', rank: 'starter', level: 4, experience: 400 }] };
   const page = await open({ player, path: '/Collection' });

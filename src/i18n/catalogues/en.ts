@@ -2415,6 +2415,7 @@ export const en = {
       nft: 'NFT',
       nftWallet: 'NFT Wallet',
       nftMarketplace: 'NFT Marketplace',
+      gamePayment: '{{game}}: payment of {{amount}}',
     },
     errors: {
       notEnoughCoinFunds: 'Not enough funds. Deposit funds to your wallet',

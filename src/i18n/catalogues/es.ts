@@ -2501,6 +2501,7 @@ export const es = {
       nft: 'NFT',
       nftWallet: 'Billetera NFT',
       nftMarketplace: 'Mercado NFT',
+      gamePayment: '{{game}}: pago de {{amount}}',
     },
     errors: {
       notEnoughCoinFunds: 'Fondos insuficientes. Deposita fondos en tu billetera',

@@ -2511,6 +2511,7 @@ export const id = {
       nft: 'NFT',
       nftWallet: 'Dompet NFT',
       nftMarketplace: 'Pasar NFT',
+      gamePayment: '{{game}}: pembayaran {{amount}}',
     },
     errors: {
       notEnoughCoinFunds: 'Dana tidak cukup. Setor dana ke dompet Anda',

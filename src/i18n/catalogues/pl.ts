@@ -2493,6 +2493,7 @@ export const pl = {
       nft: 'NFT',
       nftWallet: 'Portfel NFT',
       nftMarketplace: 'Rynek NFT',
+      gamePayment: '{{game}}: płatność {{amount}}',
     },
     errors: {
       notEnoughCoinFunds: 'Za mało środków. Wpłać je do swojego portfela',

@@ -2481,6 +2481,7 @@ export const ru = {
       nft: 'NFT',
       nftWallet: 'NFT Кошелек',
       nftMarketplace: 'Торговая площадка',
+      gamePayment: '{{game}}: оплата {{amount}}',
     },
     errors: {
       notEnoughCoinFunds: 'Недостаточно средств. Пополните кошелек',

@@ -2508,6 +2508,7 @@ export const tr = {
       nft: 'NFT',
       nftWallet: 'NFT Cüzdanı',
       nftMarketplace: 'NFT Pazar Yeri',
+      gamePayment: '{{game}}: {{amount}} ödeme',
     },
     errors: {
       notEnoughCoinFunds: 'Yeterli paranız yok. Cüzdanınıza para yatırın',

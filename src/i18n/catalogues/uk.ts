@@ -2491,6 +2491,7 @@ export const uk = {
       nft: 'NFT',
       nftWallet: 'Гаманець NFT',
       nftMarketplace: 'Маркетплейс NFT',
+      gamePayment: '{{game}}: оплата {{amount}}',
     },
     errors: {
       notEnoughCoinFunds: 'Недостатньо коштів. Поповніть свій гаманець',

@@ -172,7 +172,10 @@ export function useGameStake<Item, Rules = undefined>({
   const pay = () =>
     charge({
       holdings,
-      title: `${t(`HomeScreen.GamesBlock.games.${game}.title`)}: ${priceString(exactAmount(priceWei), Coin.vzlv)}`,
+      title: t('checkout.fields.gamePayment', {
+        game: t(`HomeScreen.GamesBlock.games.${game}.title`),
+        amount: priceString(exactAmount(priceWei), Coin.vzlv),
+      }),
       gain,
       price:
         typeof price === 'bigint'
