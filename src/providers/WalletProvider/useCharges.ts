@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
+import { noteChange } from '@/api/requests';
 import { fetchCode } from '@/navigation/screenGroup';
 import { type Charges, type EndedCharge, openCharges } from './charges/charges';
 import type { LookTools } from './charges/holdings';
@@ -21,7 +22,10 @@ export function useCharges(playerId: string | undefined, wallet: LookTools['wall
       playerId,
       tools: () => tools.current,
       loadScreen: fetchCode,
-      onEnded: charge => setEnded(others => [...others.filter(({ id }) => id !== charge.id), charge]),
+      onEnded(charge) {
+        noteChange();
+        setEnded(others => [...others.filter(({ id }) => id !== charge.id), charge]);
+      },
       isShowing,
     });
     setCharges(opened);

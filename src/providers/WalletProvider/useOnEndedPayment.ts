@@ -3,9 +3,10 @@ import { useWallet } from './WalletProvider';
 
 /** Acts when a payment has ended whose screen is gone: it may have changed what the caller shows. */
 export function useOnEndedPayment(action: () => unknown) {
-  const { endedPayment } = useWallet();
+  const { endedPayment, endedCharge } = useWallet();
+  const ended = endedPayment ?? endedCharge;
   const follow = useEffectEvent(action);
   useEffect(() => {
-    if (endedPayment) void follow();
-  }, [endedPayment]);
+    if (ended) void follow();
+  }, [ended]);
 }

@@ -12,6 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
+import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -120,11 +121,12 @@ function Balances({ disabled }: { disabled: boolean }) {
   const { t } = useTexts();
   const { navigateToGamingWallet } = useNavigation();
   const { walletBalance } = useWallet();
-  const { data } = useRecord(
+  const { data, reload } = useRecord(
     GET_ZLV_AVAILABLE_BALANCE,
     {},
     { isActive: useIsInFront(), fetchPolicy: 'cache-and-network', onError: failure => errorsHandler(failure, true) },
   );
+  useOnEndedPayment(reload);
   const latest = data?.zlvBalance.available;
   const [available, setAvailable] = useState(latest);
   if (available !== latest && (!disabled || available === undefined)) setAvailable(latest);
