@@ -17,7 +17,7 @@ afterAll(() => server.close());
 async function enter() {
   const { player, ask } = await server.enter();
   const balance = async () => Number((await ask(GET_ZLV_AVAILABLE_BALANCE)).zlvBalance.available) / 1e18;
-  return { id: player.id, ask, balance };
+  return { id: player.id, player, ask, balance };
 }
 
 test('a walk gives energy once, and only to who has walked', async () => {
@@ -78,23 +78,39 @@ test('a duel takes its stake, and pays the winner', async () => {
   expect(await balance()).toBe(1000 + 140);
 });
 
-test('a round is drawn when its time is over', async () => {
+test('a round is drawn among all its tickets, and pays its pool at once', async () => {
   await server.control.setClock({ date: '2030-01-01T12:00:01Z' });
-  const { ask, balance } = await enter();
+  const [{ ask, balance, player }, rival] = [await enter(), await enter()];
   const [round] = (await ask(rounds.GET_LUCKY_STRIKE_AVAILABLE_GAMES)).luckyStrikeAvailableGames;
   const gameId = round!.id;
-  await ask(rounds.LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId, amount: 3 } });
-  const tooMany = ask(rounds.LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId, amount: 8 } });
-  await expect(tooMany).rejects.toThrow('LUCKYSTRIKE_MAX_TICKETS');
+  const buy = (amount: number) => ask(rounds.LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId, amount } });
+  await buy(3);
+  await rival.ask(rounds.LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId, amount: 1 } });
+  await expect(buy(8)).rejects.toThrow('LUCKYSTRIKE_MAX_TICKETS');
   expect(await balance()).toBe(985);
   expect((await ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId })).luckyStrikeGameHistory).toBeNull();
+  await server.control.fillStrikes();
+  const late = (await enter()).ask(rounds.LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId, amount: 1 } });
+  await expect(late).rejects.toThrow('LUCKYSTRIKE_MAX_USERS');
+  await buy(1);
 
-  await server.control.setClock({ date: round!.endDate });
+  await server.control.setStrikeWinner({ email: player.email });
+  await server.control.passTime({ seconds: 300 });
+  const { luckyStrikeGameParticipants } = await ask(rounds.GET_LUCKY_STRIKE_GAME_PARTICIPANTS, { gameId });
+  const { zlvAmountWei, userCount, participants } = luckyStrikeGameParticipants;
+  expect(userCount).toBe(50);
+  expect(participants.filter(({ isWinner }) => isWinner)).toMatchObject([{ id: player.id, ticketsCount: 4 }]);
+  expect(await balance()).toBe(980 + Number(zlvAmountWei) / 1e18);
   await expect(ask(rounds.GET_LUCKY_STRIKE_AVAILABLE_GAME, { gameId })).rejects.toThrow('NOT_FOUND');
-  const { luckyStrikeGameHistory } = await ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId });
-  expect(luckyStrikeGameHistory).toMatchObject({ isUserWinner: true, userTicketNumbers: [1, 2, 3] });
+
+  const { luckyStrikeGameHistory: won } = await ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId });
+  const { luckyStrikeGameHistory: lost } = await rival.ask(rounds.GET_LUCKY_STRIKE_GAME_HISTORY, { gameId });
+  expect(won).toMatchObject({ isUserWinner: true, zlvAmountWei });
+  expect(won!.userTicketNumbers).toContain(won!.wonTicketNumber);
+  expect(lost).toMatchObject({ isUserWinner: false, wonTicketNumber: won!.wonTicketNumber });
+  const { luckyStrikeGamesWinner } = await ask(rounds.GET_LUCKY_STRIKE_GAMES_WINNER, { paginationInput: {} });
+  expect(luckyStrikeGamesWinner.items[0]).toMatchObject({ number: won!.wonTicketNumber, zlvAmountWei });
   await server.control.setClock({});
-  expect(await balance()).toBe(1000);
 });
 
 test('nobody spends more than they have', async () => {

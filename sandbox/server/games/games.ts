@@ -1,7 +1,7 @@
 import type { Player, State } from '../state';
 import { known, type World } from '../world';
 import { arcade, arcadeControls } from './arcade';
-import { luckyStrike } from './luckyStrike';
+import { drawStrikes, luckyStrike, luckyStrikeControls } from './luckyStrike';
 import { endLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
 import { nftEvolution } from './nftEvolution';
 import { endRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
@@ -20,6 +20,7 @@ export const games = {
 
 export const gameControls = {
   ...arcadeControls,
+  ...luckyStrikeControls,
   /** Ends a player's duels, as playing them to the end does. */
   endDuels({ state }: World, { email }: { email: string }) {
     const player = known(state, email);
@@ -27,6 +28,9 @@ export const gameControls = {
     endRoyalGames(player);
   },
 };
+
+/** Ends the rounds whose time is over, whoever asks for what: a prize is there at once. */
+export const endRounds = (state: State) => drawStrikes(state);
 
 const seeds = { MysteriousLikes: seedLikesGame, NftRoyale: seedRoyalGame };
 export type Duel = keyof typeof seeds;

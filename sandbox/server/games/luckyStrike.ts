@@ -1,71 +1,107 @@
-import { enterGaming } from '../ledger';
+import { randomInt } from 'node:crypto';
+import { enter, enterGaming } from '../ledger';
 import { othersOf, portrait } from '../others';
 import { many, one, paged, recordsOf, wei } from '../records';
 import { refusal } from '../refusal';
 import { type Context, now, type Player, signedIn, type State } from '../state';
 import type { Api, Resolvers } from '../types';
+import type { World } from '../world';
 import { endOf, roundAt } from './rounds';
 
 type Paging = { paginationInput: Api<'PaginationInput'> };
 type GameId = { gameId: string };
+type Duration = Api<'LuckyStrikeGameDuration'>;
 
-// The round's first ticket wins its whole pool.
 const ticketPriceWei = wei(5);
 const maxTicketAmount = 10;
-const strikes = { FiveMinute: 5, Hourly: 60 };
-type Strike = keyof typeof strikes;
-
-type StrikeEntry = {
-  id: string;
-  duration: Strike;
-  tickets: number[];
-  isPaid?: boolean;
+const kinds = {
+  FiveMinute: { minutes: 5, maxUsers: 50, title: 'Five Minute Round', color: '#2bb673' },
+  Hourly: { minutes: 60, maxUsers: 500, title: 'Hourly Round', color: '#7c5cff' },
 };
+const durations = ['FiveMinute', 'Hourly'] as const;
 
-const strikeEntries = recordsOf<Player, StrikeEntry[]>(() => []);
-const titleOf = (duration: Strike) => (duration === 'Hourly' ? 'Hourly Round' : 'Five Minute Round');
+/** Somebody else, or a player of the server. */
+type Buyer = Pick<Player, 'id'> & { username: string; avatarUrl?: string; player?: Player };
+type Ticket = { number: number; buyer: Buyer };
+type Round = ReturnType<typeof roundAt> & { duration: Duration; tickets: Ticket[]; won?: Ticket };
 
-const entriesOf = ({ players }: State, gameId: string) =>
-  [...players.values()].flatMap(player =>
-    strikeEntries(player)
-      .filter(({ id }) => id === gameId)
-      .map(entry => ({ player, entry })),
-  );
+const worth = (tickets: Ticket[]) => String(BigInt(ticketPriceWei) * BigInt(tickets.length));
+const ticketsOf = ({ tickets }: Round, { id }: { id: string }) => tickets.filter(({ buyer }) => buyer.id === id);
+const buyersOf = ({ tickets }: Round) => [...new Map(tickets.map(({ buyer }) => [buyer.id, buyer])).values()];
 
-const pool = (state: State, gameId: string) =>
-  BigInt(ticketPriceWei) * BigInt(entriesOf(state, gameId).reduce((sum, { entry }) => sum + entry.tickets.length, 0));
+const other = (state: State, index: number): Buyer => ({
+  id: `other-${index}`,
+  username: one(othersOf(state), index).username,
+  avatarUrl: index % 2 ? undefined : portrait(state, index),
+});
 
-function strikeRound(state: State, duration: Strike): Api<'LuckyStrikeGame'> {
-  const round = roundAt(state, duration, strikes[duration]);
-  const entries = entriesOf(state, round.id);
-  const ticketCount = entries.reduce((sum, { entry }) => sum + entry.tickets.length, 0);
-  return {
-    ...round,
-    duration,
-    zlvAmountWei: String(pool(state, round.id)),
-    userCount: entries.length,
-    ticketCount,
-    ticketsLeftCount: 1000 - ticketCount,
-    texts: { title: titleOf(duration), text: 'One ticket takes it all' },
-    styles: { backgroundColor: duration === 'Hourly' ? '#7c5cff' : '#2bb673', imageUrl: portrait(state, 1) },
-  };
+/** All rounds, newest first. */
+const strikesOf = recordsOf((state: State) => {
+  const strikes = { rounds: [] as Round[], sold: 0, winner: undefined as string | null | undefined };
+  for (const ago of many(24, index => index - 24)) open(state, strikes, 'FiveMinute', ago);
+  return strikes;
+});
+type Strikes = ReturnType<typeof strikesOf>;
+
+/** Tickets are numbered on through all rounds. */
+function sell(strikes: Strikes, round: Round, buyer: Buyer, amount: number) {
+  round.tickets.push(...many(amount, () => ({ number: ++strikes.sold, buyer })));
 }
 
-const openStrikes = (state: State) => (['FiveMinute', 'Hourly'] as const).map(duration => strikeRound(state, duration));
+/** Others are always the first to buy. */
+function open(state: State, strikes: Strikes, duration: Duration, offset = 0) {
+  const round = { ...roundAt(state, duration, kinds[duration].minutes, offset), duration, tickets: [] };
+  if (strikes.rounds.some(({ id }) => id === round.id)) return;
+  strikes.rounds.unshift(round);
+  for (const index of many(4, place => place)) sell(strikes, round, other(state, strikes.sold + index), index + 1);
+}
 
-function strikeResult(context: Context, entry: StrikeEntry) {
-  if (endOf(entry.id) > now(context.state)) return undefined;
-  const isUserWinner = entry.tickets.includes(1);
-  const amount = pool(context.state, entry.id);
-  if (isUserWinner && !entry.isPaid) enterGaming(context, 'LuckyStrikeGameWin', amount);
-  entry.isPaid = true;
+/** One of all tickets takes the whole pool. */
+function draw(state: State, { winner }: Strikes, round: Round) {
+  const { tickets } = round;
+  const chosen = tickets.filter(({ buyer }) => winner !== undefined && (buyer.player?.email ?? null) === winner);
+  const from = chosen.length ? chosen : tickets;
+  round.won = one(from, randomInt(from.length));
+  const { player } = round.won.buyer;
+  if (player) enter(state, player, 'gaming', 'LuckyStrikeGameWin', BigInt(worth(tickets)));
+}
+
+/** Draws the rounds whose time is over, and opens those that follow. */
+export function drawStrikes(state: State) {
+  const strikes = strikesOf(state);
+  for (const round of strikes.rounds) if (!round.won && endOf(round.id) <= now(state)) draw(state, strikes, round);
+  for (const duration of durations) open(state, strikes, duration);
+}
+
+const describe = (state: State, round: Round): Api<'LuckyStrikeGame'> => ({
+  ...round,
+  zlvAmountWei: worth(round.tickets),
+  userCount: buyersOf(round).length,
+  ticketCount: round.tickets.length,
+  ticketsLeftCount: kinds[round.duration].maxUsers * maxTicketAmount - round.tickets.length,
+  texts: { title: kinds[round.duration].title, text: 'One ticket takes it all' },
+  styles: { backgroundColor: kinds[round.duration].color, imageUrl: portrait(state, 1) },
+});
+
+const openRounds = (state: State) =>
+  durations.flatMap(duration => strikesOf(state).rounds.find(round => round.duration === duration && !round.won) ?? []);
+
+function findRound(state: State, gameId: string, isOpen = false) {
+  const round = strikesOf(state).rounds.find(({ id }) => id === gameId);
+  if (!round || (isOpen && round.won)) throw refusal('NOT_FOUND');
+  return round;
+}
+
+function resultFor(player: Player, { duration, tickets, won }: Round) {
+  const own = tickets.filter(({ buyer }) => buyer.id === player.id);
+  if (!won || !own.length) return undefined;
   return {
-    zlvAmountWei: String(amount),
-    title: titleOf(entry.duration),
-    duration: entry.duration,
-    wonTicketNumber: 1,
-    userTicketNumbers: entry.tickets,
-    isUserWinner,
+    zlvAmountWei: worth(tickets),
+    title: kinds[duration].title,
+    duration,
+    wonTicketNumber: won.number,
+    userTicketNumbers: own.map(({ number }) => number),
+    isUserWinner: own.includes(won),
   };
 }
 
@@ -75,76 +111,90 @@ export const luckyStrike = {
     minTicketAmount: 1,
     ticketPriceWei,
     commisionFeePercentage: 0,
-    gameTypes: [
-      { type: 'FiveMinute', maxUsers: 50 },
-      { type: 'Hourly', maxUsers: 500 },
-    ],
+    gameTypes: durations.map(type => ({ type, maxUsers: kinds[type].maxUsers })),
   }),
-  luckyStrikeAvailableGames: (_, { state }) => openStrikes(state),
-  luckyStrikeAvailableGame({ gameId }: GameId, { state }) {
-    const game = openStrikes(state).find(({ id }) => id === gameId);
-    if (!game) throw refusal('NOT_FOUND');
-    return game;
-  },
+  luckyStrikeAvailableGames: (_, { state }) => openRounds(state).map(round => describe(state, round)),
+  luckyStrikeAvailableGame: ({ gameId }: GameId, { state }) => describe(state, findRound(state, gameId, true)),
   luckyStrikeGameBuyTicket({ input }: { input: Api<'LuckyStrikeGameBuyTicketInput'> }, context) {
     const { gameId, amount } = input;
-    const own = strikeEntries(signedIn(context));
-    const game = openStrikes(context.state).find(({ id }) => id === gameId);
-    if (!game) throw refusal('NOT_FOUND');
-    const entry = own.find(({ id }) => id === gameId) ?? { id: gameId, duration: game.duration, tickets: [] };
-    if (entry.tickets.length + amount > maxTicketAmount) throw refusal('LUCKYSTRIKE_MAX_TICKETS');
+    const player = signedIn(context);
+    const round = findRound(context.state, gameId, true);
+    const held = ticketsOf(round, player).length;
+    if (amount < 1) throw refusal('BAD_USER_INPUT');
+    if (!held && buyersOf(round).length >= kinds[round.duration].maxUsers) throw refusal('LUCKYSTRIKE_MAX_USERS');
+    if (held + amount > maxTicketAmount) throw refusal('LUCKYSTRIKE_MAX_TICKETS');
     enterGaming(context, 'LuckyStrikeGamePayment', -BigInt(ticketPriceWei) * BigInt(amount));
-    entry.tickets.push(...many(amount, index => game.ticketCount + index + 1));
-    if (!own.includes(entry)) own.unshift(entry);
+    const username = player.username || player.walletAddress || '';
+    sell(strikesOf(context.state), round, { id: player.id, username, player }, amount);
     return true;
   },
   luckyStrikeGameParticipants({ gameId }: GameId, { state }) {
-    const participants = entriesOf(state, gameId).map(({ player, entry }) => ({
-      id: player.id,
-      username: player.username ?? player.walletAddress ?? '',
-      zlvAmountWei: String(BigInt(ticketPriceWei) * BigInt(entry.tickets.length)),
-      ticketsCount: entry.tickets.length,
-      isWinner: endOf(gameId) <= now(state) && entry.tickets.includes(1),
-    }));
-    return { zlvAmountWei: String(pool(state, gameId)), userCount: participants.length, maxUsers: 50, participants };
+    const round = findRound(state, gameId);
+    const participants = buyersOf(round).map(buyer => {
+      const own = ticketsOf(round, buyer);
+      return {
+        ...buyer,
+        zlvAmountWei: worth(own),
+        ticketsCount: own.length,
+        isWinner: round.won?.buyer.id === buyer.id,
+      };
+    });
+    const { maxUsers } = kinds[round.duration];
+    return { zlvAmountWei: worth(round.tickets), userCount: participants.length, maxUsers, participants };
   },
-  luckyStrikeMyPendingGames(_, context) {
-    const own = strikeEntries(signedIn(context)).map(({ id }) => id);
-    return openStrikes(context.state).filter(({ id }) => own.includes(id));
-  },
+  luckyStrikeMyPendingGames: (_, context) =>
+    openRounds(context.state)
+      .filter(round => ticketsOf(round, signedIn(context)).length)
+      .map(round => describe(context.state, round)),
   luckyStrikeUserTickets({ gameId }: GameId, context) {
-    const entry = strikeEntries(signedIn(context)).find(({ id }) => id === gameId);
-    const isOver = endOf(gameId) <= now(context.state);
-    return (entry?.tickets ?? []).map(number => ({ number, isWon: isOver && number === 1 }));
+    const round = findRound(context.state, gameId);
+    return ticketsOf(round, signedIn(context)).map(ticket => ({ ...ticket, isWon: ticket === round.won }));
   },
-  luckyStrikeGameHistory({ gameId }: GameId, context) {
-    const entry = strikeEntries(signedIn(context)).find(({ id }) => id === gameId);
-    return entry && strikeResult(context, entry);
-  },
+  luckyStrikeGameHistory: ({ gameId }: GameId, context) =>
+    resultFor(signedIn(context), findRound(context.state, gameId)),
   luckyStrikeGamesWinner: ({ paginationInput }: Paging, { state }) =>
     paged(
-      many(24, index => ({
-        number: 900 - index,
-        duration: 'FiveMinute' as const,
-        username: one(othersOf(state), index).username,
-        zlvAmountWei: wei(50 + index * 5),
-        title: titleOf('FiveMinute'),
-      })),
+      strikesOf(state).rounds.flatMap(({ duration, tickets, won }) =>
+        won
+          ? { ...won.buyer, number: won.number, duration, zlvAmountWei: worth(tickets), title: kinds[duration].title }
+          : [],
+      ),
       paginationInput,
     ),
-  luckyStrikeGamesStatistic: () => ({ totalZlvAmountWei: wei(84_000), totalGamesCount: 900 }),
-  luckyStrikeGamesHistory: ({ paginationInput }: Paging, context) =>
-    paged(
-      strikeEntries(signedIn(context)).map((entry): Api<'LuckyStrikeGameHistoryItem'> => {
-        const result = strikeResult(context, entry);
+  luckyStrikeGamesStatistic(_, { state }) {
+    const { rounds } = strikesOf(state);
+    return { totalZlvAmountWei: worth(rounds.flatMap(({ tickets }) => tickets)), totalGamesCount: rounds.length };
+  },
+  luckyStrikeGamesHistory({ paginationInput }: Paging, context) {
+    const player = signedIn(context);
+    const played = strikesOf(context.state).rounds.filter(round => ticketsOf(round, player).length);
+    return paged(
+      played.map((round): Api<'LuckyStrikeGameHistoryItem'> => {
+        const result = resultFor(player, round);
         return {
-          id: entry.id,
-          zlvAmountWei: String(pool(context.state, entry.id)),
+          id: round.id,
+          zlvAmountWei: worth(round.tickets),
           status: result ? (result.isUserWinner ? 'Won' : 'Lost') : 'WaitingForResults',
-          title: titleOf(entry.duration),
-          createdAt: new Date(endOf(entry.id)).toISOString(),
+          title: kinds[round.duration].title,
+          createdAt: round.createdAt,
         };
       }),
       paginationInput,
-    ),
+    );
+  },
 } satisfies Resolvers<Context>;
+
+export const luckyStrikeControls = {
+  /** Who wins the rounds that end from now on: a player with tickets in them, with null somebody else; chance if absent. */
+  setStrikeWinner({ state }: World, { email }: { email?: string | null }) {
+    strikesOf(state).winner = email;
+  },
+  /** Others take all places that are left in the open rounds. */
+  fillStrikes({ state }: World) {
+    const strikes = strikesOf(state);
+    for (const round of openRounds(state)) {
+      const places = kinds[round.duration].maxUsers - buyersOf(round).length;
+      for (const index of many(places, place => place)) sell(strikes, round, other(state, strikes.sold + index), 1);
+    }
+  },
+};
