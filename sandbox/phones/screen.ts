@@ -103,13 +103,16 @@ const nameOf = (node: Node) => node.props.accessibilityLabel ?? (isText(node) ? 
 
 const inSight = () => [...inFront()].map(path => path.at(-1)!);
 
+/** All texts in sight. */
+export const read = () => inSight().filter(isText).map(textOf).join(' | ');
+
 async function find(name: string | RegExp) {
   const isMeant = (said = '') => (typeof name === 'string' ? said === name : name.test(said));
   for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
     const path = [...inFront()].findLast(views => isMeant(nameOf(views.at(-1)!)));
     if (path) return path;
   }
-  throw new Error(`${name} isn't shown, but: ${inSight().filter(isText).map(textOf).join(' | ')}`);
+  throw new Error(`${name} isn't shown, but: ${read()}`);
 }
 export const see = async (name: string | RegExp) => void (await find(name));
 
