@@ -486,6 +486,11 @@ export type Staked = {
   beforeWei?: string;
 };
 
+type CreatedDuel = { amountWei: string };
+/** Whoever plays first has no result to wait for. */
+type DuelRound = { isNewCreated?: boolean } | undefined;
+type EndedDuel = { fromHistory?: boolean } | undefined;
+
 /** What a screen is opened with; a screen that isn't named here takes nothing. */
 type Parameters = {
   [ROUTES.CREATE_WALLET_SUCCESS]: { type?: 'create' | 'import' } | undefined;
@@ -597,6 +602,12 @@ type Parameters = {
     amount: number;
   };
 
+  [ROUTES.MYSTERY_LIKES_CREATE_GAME_SUCCESS]: CreatedDuel;
+  [ROUTES.MYSTERY_LIKES_SELECT_RANGE]: DuelRound;
+  [ROUTES.MYSTERY_LIKES_SELECT_RANGE_FINISH]: EndedDuel;
+  [ROUTES.NFT_ROYAL_CREATE_GAME_SUCCESS]: CreatedDuel;
+  [ROUTES.NFT_ROYAL_PLAY_GAME]: DuelRound;
+  [ROUTES.NFT_ROYAL_GAME_HISTORY]: EndedDuel;
   /** Of a pet that was bred and not yet minted. */
   [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };
 

@@ -22,3 +22,8 @@ export class SessionOverError extends Error {
 }
 
 export const isSessionOver = (failure: unknown) => failure instanceof SessionOverError;
+
+/** The server has answered that it did nothing, and no more. */
+export class RefusedError extends Error {
+  override name = 'RefusedError';
+}

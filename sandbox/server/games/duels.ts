@@ -1,7 +1,7 @@
-import { enterGaming } from '../ledger';
+import { enter, enterGaming } from '../ledger';
 import { many, wei } from '../records';
 import { refusal } from '../refusal';
-import { type Context, type State, timestamp } from '../state';
+import { type Context, now, type Player, type State } from '../state';
 import type { Api } from '../types';
 
 export type OrderedPaging = { paginationInput: Api<'MysteryLikesAvailableGamePaginationInput'> };
@@ -19,12 +19,23 @@ export function ordered<Game extends Offer>(games: Game[], order: Api<'ActiveGam
   return order === 'Lowest' || order === 'Oldest' ? sorted : sorted.toReversed();
 }
 
+const HOUR = 3_600_000;
+const LIFETIME_DAYS = 7;
+
 export const offers = (state: State, game: string) =>
   many(14, (index): Offer => ({
     id: `${game}-${index}`,
     zlvAmountWei: wei(10 * (index + 1)),
-    createdAt: timestamp(state),
+    createdAt: new Date(now(state) - index * 11 * HOUR).toISOString(),
   }));
+
+/** Gives the stake of a game back that nobody has joined in time; answers whether that has happened. */
+export function expire({ state }: Context, player: Player, type: string, game: Offer & { isRefunded?: boolean }) {
+  if (game.isRefunded) return true;
+  game.isRefunded = now(state) - Date.parse(game.createdAt) > LIFETIME_DAYS * 24 * HOUR;
+  if (game.isRefunded) enter(state, player, 'gaming', `${type}Refund`, BigInt(game.zlvAmountWei));
+  return game.isRefunded;
+}
 
 export const total = (games: Offer[]) =>
   String(games.reduce((sum, { zlvAmountWei }) => sum + BigInt(zlvAmountWei), 0n));
@@ -36,10 +47,13 @@ export function take<Game extends Offer>(games: Game[], id: string, code: string
   return games.splice(index, 1)[0]!;
 }
 
+/** What a duel is about for the player: what was paid for a win, else the stake. */
+export const amountOf = ({ zlvAmountWei }: Offer, status: Api<'DuelStatus'>) =>
+  String(BigInt(zlvAmountWei) * (status === 'Won' ? 2n : 1n));
+
 /** Pays a duel out: twice the stake for a win, the stake for a draw. */
-export function payOut(context: Context, game: string, { zlvAmountWei }: Offer, status: Api<'DuelStatus'>) {
+export function payOut(context: Context, game: string, offer: Offer, status: Api<'DuelStatus'>) {
   if (status !== 'Won' && status !== 'Draw') return;
-  const amount = BigInt(zlvAmountWei) * (status === 'Won' ? 2n : 1n);
   const type = `${game}${status === 'Won' ? 'Win' : 'Draw'}`;
-  enterGaming(context, type, amount);
+  enterGaming(context, type, BigInt(amountOf(offer, status)));
 }

@@ -2,7 +2,7 @@ import type { Player, State } from '../state';
 import { known, type World } from '../world';
 import { arcade, arcadeControls } from './arcade';
 import { drawStrikes, luckyStrike, luckyStrikeControls } from './luckyStrike';
-import { endLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
+import { endLikesGames, joinLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
 import { nftEvolution } from './nftEvolution';
 import { endRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
 import { quantumSpin } from './quantumSpin';
@@ -26,6 +26,10 @@ export const gameControls = {
     const player = known(state, email);
     endLikesGames(state, player);
     endRoyalGames(player);
+  },
+  /** Somebody joins the duels that a player has created, and plays at once. */
+  joinDuels({ state }: World, { email }: { email: string }) {
+    joinLikesGames({ state, player: known(state, email) });
   },
 };
 

@@ -6,7 +6,7 @@ import { refusal } from '../refusal';
 import { type Context, type Player, signedIn, type State, timestamp } from '../state';
 import type { Api, Resolvers } from '../types';
 import { arcadeOf } from './arcade';
-import { type Offer, offers, ordered, type OrderedPaging, payOut, take, total } from './duels';
+import { amountOf, expire, type Offer, offers, ordered, type OrderedPaging, payOut, take, total } from './duels';
 
 type Paging = { paginationInput: Api<'PaginationInput'> };
 type GameId = { gameId: string };
@@ -17,10 +17,19 @@ const roundsCount = 3;
 type LikesGame = {
   opponent?: Api<'UserSummary'>;
   rounds: Api<'MysteryLikesRound'>[];
+  isRefunded?: boolean;
 } & Offer;
 
+/** Some creators have no pet, and some no name. */
 const likesOffers = recordsOf((state: State) =>
-  offers(state, 'likes').map((offer, index) => ({ ...offer, creator: one(othersOf(state), index) })),
+  offers(state, 'likes').map((offer, index) => {
+    const creator = one(othersOf(state), index);
+    const { username, mainPet } = creator;
+    return {
+      ...offer,
+      creator: { ...creator, username: index % 6 === 2 ? null : username, mainPet: index % 5 === 1 ? null : mainPet },
+    };
+  }),
 );
 const likesGames = recordsOf<Player, LikesGame[]>(() => []);
 
@@ -43,7 +52,8 @@ const opponentPoints = 2;
 
 const points = (rounds: Api<'MysteryLikesRound'>[]) => rounds.filter(({ correctChoice }) => correctChoice).length;
 
-function likesStatus({ rounds, opponent }: LikesGame): Api<'DuelStatus'> {
+function likesStatus({ rounds, opponent, isRefunded }: LikesGame): Api<'DuelStatus'> {
+  if (isRefunded) return 'Refund';
   if (rounds.length < roundsCount) return 'WaitingForMyself';
   if (!opponent) return 'WaitingForOpponent';
   const lead = points(rounds) - opponentPoints;
@@ -51,11 +61,23 @@ function likesStatus({ rounds, opponent }: LikesGame): Api<'DuelStatus'> {
   return lead > 0 ? 'Won' : 'Lost';
 }
 
-const likesResult = (state: State, game: LikesGame): Api<'MysteryLikesGameResult'> => ({
-  ...game,
-  status: likesStatus(game),
-  opponentRounds: game.opponent && opponentRounds(state),
-});
+function likesResult(state: State, game: LikesGame): Api<'MysteryLikesGameResult'> {
+  const status = likesStatus(game);
+  return {
+    ...game,
+    status,
+    zlvAmountWei: amountOf(game, status),
+    opponentRounds: game.opponent && opponentRounds(state),
+  };
+}
+
+/** The player's games; what nobody has joined in time ends here. */
+function gamesOf(context: Context) {
+  const player = signedIn(context);
+  const games = likesGames(player);
+  for (const game of games) if (!game.opponent) expire(context, player, 'MysteryLikesGame', game);
+  return games;
+}
 
 function addLikesGame(context: Context, game: Omit<LikesGame, 'rounds'>) {
   enterGaming(context, 'MysteryLikesGamePayment', -BigInt(game.zlvAmountWei));
@@ -73,6 +95,15 @@ export function seedLikesGame(state: State, player: Player) {
 /** Ends a player's games, as playing them to the end does. */
 export function endLikesGames(state: State, player: Player) {
   for (const game of likesGames(player)) game.rounds = opponentRounds(state);
+}
+
+/** Somebody joins what the player has created, and plays at once. */
+export function joinLikesGames(context: Context) {
+  for (const game of gamesOf(context)) {
+    if (game.opponent || game.isRefunded) continue;
+    game.opponent = one(othersOf(context.state), 0);
+    payOut(context, 'MysteryLikesGame', game, likesStatus(game));
+  }
 }
 
 export const mysteryLikes = {
@@ -93,11 +124,11 @@ export const mysteryLikes = {
     return true;
   },
   mysteryLikesMyPendingGames: (_, context) =>
-    likesGames(signedIn(context))
-      .filter(({ rounds }) => rounds.length < roundsCount)
+    gamesOf(context)
+      .filter(game => likesStatus(game) === 'WaitingForMyself')
       .map(pendingLikes),
   mysteryLikesGameRound({ gameId }: GameId, context) {
-    const game = likesGames(signedIn(context)).find(({ id }) => id === gameId);
+    const game = gamesOf(context).find(({ id }) => id === gameId);
     if (!game || game.rounds.length === roundsCount) throw refusal('NOT_FOUND');
     return {
       id: `${gameId}/${game.rounds.length}`,
@@ -106,9 +137,8 @@ export const mysteryLikes = {
     };
   },
   mysteryLikesVoteGameRound({ input }: { input: Api<'VoteMysteryLikesGameRoundInput'> }, context) {
-    const player = signedIn(context);
     const [gameId, round] = input.gameRoundId.split('/');
-    const game = likesGames(player).find(({ id }) => id === gameId);
+    const game = gamesOf(context).find(({ id }) => id === gameId);
     if (!game || game.rounds.length !== Number(round)) throw refusal('MYSTERYLIKES_ROUND_NON_VOTABLE');
     const index = game.rounds.length;
     const correctChoice = input.choice === one(choices, index);
@@ -122,12 +152,12 @@ export const mysteryLikes = {
     return true;
   },
   mysteryLikesGameHistory({ gameId }: GameId, context) {
-    const game = likesGames(signedIn(context)).find(({ id }) => id === gameId);
+    const game = gamesOf(context).find(({ id }) => id === gameId);
     return game && likesResult(context.state, game);
   },
   mysteryLikesGamesHistory: ({ paginationInput }: Paging, context) =>
     paged(
-      likesGames(signedIn(context)).map(game => likesResult(context.state, game)),
+      gamesOf(context).map(game => likesResult(context.state, game)),
       paginationInput,
     ),
   mysteryLikesGameLastGame(_, { state }) {

@@ -12,7 +12,7 @@ jest.mock('@/providers/SessionProvider/SessionProvider', () => {
   return { useSession: () => sessionState.value };
 });
 
-const open = () => renderHook(() => useBegun('currentMysteryLikesGameId'));
+const open = () => renderHook(() => useBegun('mysteryLikesPendingGame'));
 const signIn = async (id?: string) => {
   await setSessionToken(id ?? null);
   jest.mocked(useUser).mockReturnValue({ user: id && { id } } as never);
@@ -22,21 +22,21 @@ test('what a player has begun survives a reload, and nothing of it reaches the n
   await signIn('Ann');
   const { result, rerender } = await open();
   const [, setLate] = result.current;
-  await act(async () => result.current[1]('duel'));
-  expect(result.current[0]).toBe('duel');
+  await act(async () => result.current[1]({ id: 'duel' }));
+  expect(result.current[0]?.id).toBe('duel');
 
   const stored = await AsyncStorage.getItem('MysteryGamesProvider.begun');
   await act(async () => forgetBegun());
   await AsyncStorage.setItem('MysteryGamesProvider.begun', stored!);
   await act(restoreBegun); // the page was loaded again
-  expect(result.current[0]).toBe('duel');
+  expect(result.current[0]?.id).toBe('duel');
 
   await signIn('Ben');
   await rerender({});
   expect(result.current[0]).toBeUndefined();
   await signIn();
   await act(async () => forgetBegun());
-  await act(async () => setLate('late'));
+  await act(async () => setLate({ id: 'late' }));
   expect(await AsyncStorage.getItem('MysteryGamesProvider.begun')).toBeNull();
   await signIn('Ann');
   await rerender({});

@@ -1,7 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useSyncExternalStore } from 'react';
-import type { GET_MYSTERY_LIKES_AVAILABLE_GAMES, GET_NFT_ROYAL_AVAILABLE_GAMES } from '@/api/documents/duels';
-import type { ResultOf } from '@/api/graphql';
 import { sessionState } from '@/api/session';
 import type {
   MysteryLikesGame,
@@ -17,17 +15,9 @@ import { isWeb } from '@/utils/env';
 
 /** What a player has begun in the games, for the screen that goes on with it. */
 type Begun = {
-  /** The duels that wait for the player's turn. */
-  currentMysteryLikesGameId: string;
-  mysteryLikesPendingGame: MysteryLikesGame;
+  /** The duels that wait for the player's turn, with what is known of them. */
+  mysteryLikesPendingGame: Pick<MysteryLikesGame, 'id'> & Partial<MysteryLikesGame>;
   nftRoyalCurrentGame: NftRoyaleGame;
-  /** The offers that the player wants to join. */
-  currentMysteryLikesGameToPlay: ResultOf<
-    typeof GET_MYSTERY_LIKES_AVAILABLE_GAMES
-  >['mysteryLikesAvailableGames']['items'][number];
-  nftRoyalCurrentAvailableGame: ResultOf<
-    typeof GET_NFT_ROYAL_AVAILABLE_GAMES
-  >['nftRoyaleAvailableGames']['items'][number];
   nftRoyalGameConfiguration: Pick<NftRoyaleGame, 'mode' | 'complexity' | 'livesCount'>;
   /** The results that the player looks at. */
   currentMysteryLikesGameHistory: MysteryLikesGameResult;

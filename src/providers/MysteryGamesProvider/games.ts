@@ -16,7 +16,7 @@ type Game = {
   mainTab?: 'ORDERS' | 'ROUNDS' | 'WHEEL';
   history?: RouteName;
   /** Where an unfinished game goes on. */
-  round?: RouteName;
+  round?: typeof ROUTES.MYSTERY_LIKES_SELECT_RANGE | typeof ROUTES.NFT_ROYAL_PLAY_GAME;
 };
 
 /** The games against other players, in the order in which they are offered. */

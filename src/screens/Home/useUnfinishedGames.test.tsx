@@ -47,7 +47,7 @@ test("each visit finds out what waits for the player; a former visit's answer ch
   };
   expect(result.current.areGamesSettled).toBe(false);
   await answer(['a', 'b']);
-  expect(mockBegun).toMatchObject({ mysteryLikesPendingGame: { id: 'a' }, currentMysteryLikesGameId: 'a' });
+  expect(mockBegun).toMatchObject({ mysteryLikesPendingGame: { id: 'a' } });
   expect(result.current.areGamesSettled).toBe(true); // one has failed, and holds nothing else back
   await act(async () => mockWaiting.forEach(tryAgain => tryAgain())); // the connection is back
   await answer(['a'], ['b']);

@@ -11,7 +11,6 @@ import { useBegun } from '@/providers/MysteryGamesProvider/begun';
  */
 export function useUnfinishedGames() {
   const [, setMysteryLikesPendingGame] = useBegun('mysteryLikesPendingGame');
-  const [, setCurrentMysteryLikesGameId] = useBegun('currentMysteryLikesGameId');
   const [, setNftRoyalCurrentGame] = useBegun('nftRoyalCurrentGame');
   const likes = useRecord(GET_MYSTERY_LIKES_PENDING_GAMES, {}, { isActive: false });
   const royal = useRecord(GET_NFT_ROYAL_MY_PENDING_GAMES, {}, { isActive: false });
@@ -24,10 +23,9 @@ export function useUnfinishedGames() {
         if (found && !current?.isOver) keep(found);
       });
     await Promise.all([
-      take(isAwaited ? likes.refresh() : likes.reload(), ({ mysteryLikesMyPendingGames: [game] }) => {
-        setMysteryLikesPendingGame(game);
-        setCurrentMysteryLikesGameId(game?.id);
-      }),
+      take(isAwaited ? likes.refresh() : likes.reload(), ({ mysteryLikesMyPendingGames: [game] }) =>
+        setMysteryLikesPendingGame(game),
+      ),
       take(isAwaited ? royal.refresh() : royal.reload(), ({ nftRoyaleMyPendingGames: [game] }) =>
         setNftRoyalCurrentGame(game),
       ),

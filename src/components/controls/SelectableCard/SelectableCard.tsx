@@ -14,6 +14,8 @@ type Props = {
   role?: 'radio' | 'link';
   isSelected: boolean;
   disabled?: boolean;
+  /** Keeps the light theme's colours in the dark theme too. */
+  isOneColor?: boolean;
   onPress: () => void;
   onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -25,12 +27,13 @@ export function SelectableCard({
   role = 'radio',
   isSelected,
   disabled = false,
+  isOneColor = false,
   onPress,
   style,
   children,
   ...press
 }: Props) {
-  const styles = useThemedStyles(createStyles);
+  const styles = useThemedStyles(createStyles, isOneColor);
   const choose = useChoicePress(onPress);
   return (
     <Touchable

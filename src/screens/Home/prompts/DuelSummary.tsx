@@ -24,8 +24,8 @@ export function DuelSummary({ slug, title, text }: Props) {
           <TypoText type="BODY_SMALL">{text}</TypoText>
         </View>
       </View>
-      {slug === 'MysteriousLikes' && game && (
-        <ProgressBar aria-label={title} amount={game.roundsCompletedCount} maxAmount={game.roundsCount} />
+      {slug === 'MysteriousLikes' && !!game?.roundsCount && (
+        <ProgressBar aria-label={title} amount={game.roundsCompletedCount ?? 0} maxAmount={game.roundsCount} />
       )}
     </View>
   );

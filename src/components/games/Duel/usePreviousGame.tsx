@@ -1,0 +1,67 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { fetchRecord } from '@/api/requests';
+import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
+import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
+import { useNavigation } from '@/hooks/useNavigation';
+import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { useTexts } from '@/i18n/useTexts';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { waitForNavigation } from '@/utils/delays';
+import type { Duel } from './duel';
+import { useDuel } from './useDuel';
+import { useDuelRules } from './useDuelRules';
+
+/** A player is in one game at a time: whoever wants another is led back into the first. */
+export function usePreviousGame(duel: Duel) {
+  const { t } = useTexts();
+  const client = useApolloClient();
+  const { isFocused } = useNavigation();
+  const { charges } = useWallet();
+  const { game, hold, play } = useDuel(duel);
+  const { rules } = useDuelRules(duel, { isActive: false });
+  const dialog = useVisibleHook();
+  const [isAsking, setIsAsking] = useState(false);
+
+  async function lead(go: () => void) {
+    const { query, read } = duel.pending;
+    const [previous] = read(await fetchRecord(client, query, {}));
+    if (!isFocused()) return;
+    if (!previous) return go();
+    hold(previous);
+    const stakes = [duel.stakes(), duel.stakes(previous.id)].map(({ id }) => id);
+    void charges?.acknowledge(({ id }) => stakes.includes(id)); // the dialog tells of them
+    await waitForNavigation();
+    dialog.open();
+  }
+
+  return {
+    isAsking,
+    /** Goes on, unless a game waits for the player's turn. */
+    async unlessPlaying(go: () => void) {
+      setIsAsking(true);
+      await lead(go).catch(failure => errorsHandler(failure, isFocused()));
+      setIsAsking(false);
+    },
+    renderPreviousGameModal: () => (
+      <>
+        <ModalLoader isVisible={isAsking} />
+        <CustomModal
+          isVisible={dialog.isVisible}
+          icon={<ImageZolvard type="attention" />}
+          titleText={t('HomeScreen.PreviousGameModal.title')}
+          infoText={t('HomeScreen.PreviousGameModal.text', { days: rules?.days ?? 7 })}
+          firstButtonText={t('HomeScreen.PreviousGameModal.button1')}
+          onFirstButtonClick={() => {
+            dialog.close();
+            if (game) play(game);
+          }}
+          secondButtonText={t('general.cancel')}
+          onSecondButtonClick={dialog.close}
+        />
+      </>
+    ),
+  };
+}
