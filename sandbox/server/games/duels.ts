@@ -29,12 +29,12 @@ export const offers = (state: State, game: string) =>
     createdAt: new Date(now(state) - index * 11 * HOUR).toISOString(),
   }));
 
-/** Gives the stake of a game back that nobody has joined in time; answers whether that has happened. */
-export function expire({ state }: Context, player: Player, type: string, game: Offer & { isRefunded?: boolean }) {
-  if (game.isRefunded) return true;
-  game.isRefunded = now(state) - Date.parse(game.createdAt) > LIFETIME_DAYS * 24 * HOUR;
-  if (game.isRefunded) enter(state, player, 'gaming', `${type}Refund`, BigInt(game.zlvAmountWei));
-  return game.isRefunded;
+/** Gives the stake of a game back that nobody has joined in time. */
+export function expire(state: State, player: Player, type: string, game: Offer & { isRefunded?: boolean }) {
+  const isOver = now(state) - Date.parse(game.createdAt) > LIFETIME_DAYS * 24 * HOUR;
+  if (game.isRefunded || !isOver) return;
+  game.isRefunded = true;
+  enter(state, player, 'gaming', `${type}Refund`, BigInt(game.zlvAmountWei));
 }
 
 export const total = (games: Offer[]) =>

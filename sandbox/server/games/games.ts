@@ -2,7 +2,7 @@ import type { Player, State } from '../state';
 import { known, type World } from '../world';
 import { arcade, arcadeControls } from './arcade';
 import { drawStrikes, luckyStrike, luckyStrikeControls } from './luckyStrike';
-import { endLikesGames, joinLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
+import { endLikesGames, expireLikes, joinLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
 import { nftEvolution } from './nftEvolution';
 import { endRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
 import { quantumSpin } from './quantumSpin';
@@ -33,8 +33,11 @@ export const gameControls = {
   },
 };
 
-/** Ends the rounds whose time is over, whoever asks for what: a prize is there at once. */
-export const endRounds = (state: State) => drawStrikes(state);
+/** Ends the games whose time is over, whoever asks for what: a prize is there at once. */
+export function endRounds(state: State) {
+  drawStrikes(state);
+  expireLikes(state);
+}
 
 const seeds = { MysteriousLikes: seedLikesGame, NftRoyale: seedRoyalGame };
 export type Duel = keyof typeof seeds;

@@ -71,12 +71,11 @@ function likesResult(state: State, game: LikesGame): Api<'MysteryLikesGameResult
   };
 }
 
-/** The player's games; what nobody has joined in time ends here. */
-function gamesOf(context: Context) {
-  const player = signedIn(context);
-  const games = likesGames(player);
-  for (const game of games) if (!game.opponent) expire(context, player, 'MysteryLikesGame', game);
-  return games;
+/** Ends what nobody has joined in time. */
+export function expireLikes(state: State) {
+  for (const player of state.players.values()) {
+    for (const game of likesGames(player)) if (!game.opponent) expire(state, player, 'MysteryLikesGame', game);
+  }
 }
 
 function addLikesGame(context: Context, game: Omit<LikesGame, 'rounds'>) {
@@ -99,7 +98,7 @@ export function endLikesGames(state: State, player: Player) {
 
 /** Somebody joins what the player has created, and plays at once. */
 export function joinLikesGames(context: Context) {
-  for (const game of gamesOf(context)) {
+  for (const game of likesGames(signedIn(context))) {
     if (game.opponent || game.isRefunded) continue;
     game.opponent = one(othersOf(context.state), 0);
     payOut(context, 'MysteryLikesGame', game, likesStatus(game));
@@ -124,11 +123,11 @@ export const mysteryLikes = {
     return true;
   },
   mysteryLikesMyPendingGames: (_, context) =>
-    gamesOf(context)
+    likesGames(signedIn(context))
       .filter(game => likesStatus(game) === 'WaitingForMyself')
       .map(pendingLikes),
   mysteryLikesGameRound({ gameId }: GameId, context) {
-    const game = gamesOf(context).find(({ id }) => id === gameId);
+    const game = likesGames(signedIn(context)).find(({ id }) => id === gameId);
     if (!game || game.rounds.length === roundsCount) throw refusal('NOT_FOUND');
     return {
       id: `${gameId}/${game.rounds.length}`,
@@ -138,7 +137,7 @@ export const mysteryLikes = {
   },
   mysteryLikesVoteGameRound({ input }: { input: Api<'VoteMysteryLikesGameRoundInput'> }, context) {
     const [gameId, round] = input.gameRoundId.split('/');
-    const game = gamesOf(context).find(({ id }) => id === gameId);
+    const game = likesGames(signedIn(context)).find(({ id }) => id === gameId);
     if (!game || game.rounds.length !== Number(round)) throw refusal('MYSTERYLIKES_ROUND_NON_VOTABLE');
     const index = game.rounds.length;
     const correctChoice = input.choice === one(choices, index);
@@ -152,12 +151,12 @@ export const mysteryLikes = {
     return true;
   },
   mysteryLikesGameHistory({ gameId }: GameId, context) {
-    const game = gamesOf(context).find(({ id }) => id === gameId);
+    const game = likesGames(signedIn(context)).find(({ id }) => id === gameId);
     return game && likesResult(context.state, game);
   },
   mysteryLikesGamesHistory: ({ paginationInput }: Paging, context) =>
     paged(
-      gamesOf(context).map(game => likesResult(context.state, game)),
+      likesGames(signedIn(context)).map(game => likesResult(context.state, game)),
       paginationInput,
     ),
   mysteryLikesGameLastGame(_, { state }) {

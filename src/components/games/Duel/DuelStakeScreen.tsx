@@ -8,7 +8,6 @@ import { Button } from '@/components/controls/Button/Button';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { ICON_NAMES } from '@/components/controls/Icon/Icon';
-import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { StakeConfirmation } from '@/components/games/Stake/StakeConfirmation';
@@ -132,7 +131,6 @@ export function DuelStakeScreen({ duel, create, isAboveChoice = false }: Props) 
           onPress={create ? stake.confirm : () => toastErrorUnknown()}
         />
         <StakeConfirmation stake={stake} />
-        <ModalLoader isVisible={stake.isBusy} />
       </Page>
     </KeyboardAvoidingView>
   );
