@@ -69,11 +69,14 @@ export function StakeSheet({ stake, label, children, notice, button, isButtonDis
           </View>
         }
       >
-        {children}
+        <View style={styles.content}>{children}</View>
       </ModalBottom>
       <StakeConfirmation stake={stake} />
     </>
   );
 }
 
-const styles = StyleSheet.create({ notice: { paddingHorizontal: scale(20), paddingTop: verticalScale(16) } });
+const styles = StyleSheet.create({
+  content: { gap: verticalScale(20), paddingHorizontal: scale(20), paddingBottom: verticalScale(16) },
+  notice: { paddingHorizontal: scale(20), paddingTop: verticalScale(16) },
+});
