@@ -257,6 +257,15 @@ test('an app that falls asleep before it has sent anything looks again', async (
   expect(server.taken).toBe(0);
 });
 
+test('who has patience learns in the end what became of a lost answer', async () => {
+  const long = { isPatient: true, workMs: 300_000 };
+  server.faults = [{ when: 'before', takes: 200_000, failure: lost() }, { failure: lost() }];
+  expect(await tab.press(1, long)).toBe('found');
+  await tab.read();
+  expect(await tab.press(1, long)).toBe('NOT_CHARGED');
+  expect([server.taken, tab.notices]).toEqual([10, []]);
+});
+
 test('a silent purchase holds up no other', async () => {
   await begin(1, {});
   const other = tab.charges.buy(tab.order(1, '18'));
