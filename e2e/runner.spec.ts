@@ -179,6 +179,25 @@ test('a game that fails begins anew from its loader and still counts, or leads b
   expect(await upright()).toBe(true);
 });
 
+test('a game that falls silent can be left, and goes on when it speaks again', async ({ open }) => {
+  const page = await open({ player: {}, size: 'android', route });
+  await page.clock.install();
+  await openGame(page);
+  await page
+    .frameLocator('iframe')
+    .locator('canvas')
+    .evaluate(() => (window.requestAnimationFrame = () => 0));
+  const problem = heading(page, 'Client side error');
+  await page.waitForTimeout(500); // its last words
+  await page.clock.fastForward(26_000);
+  await expect(problem).toBeVisible();
+  await tell(page, 'fruit-collected', {});
+  await expect(problem).toHaveCount(0);
+  await page.clock.fastForward(26_000);
+  await press(page, 'Exit');
+  await expect(heading(page, 'Daily Tasks')).toBeVisible();
+});
+
 test('while the pet runs, nothing behind the game moves', async ({ open }) => {
   const page = await open({ player: {}, route });
   await openGame(page);

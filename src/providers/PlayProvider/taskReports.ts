@@ -133,20 +133,20 @@ export const unsent = createStore<{ ids: readonly string[] }>({ ids: [] });
 
 /**
  * Keeps what a player has done, and sends it until the server has settled it, however long that takes. Answers the
- * task as it ended; nothing when it can't be ended any more. Fails only with the session.
+ * task as it ended; nothing when it can't be ended any more. Fails only with the session. `isKept`: it is stored already.
  */
 export async function reportTask<Task extends Kind>(
   client: ApolloClient,
   playerId: string,
   kind: Task,
-  id: string,
-  figures: Figures<Task>,
+  kept: Kept<Task>,
+  isKept: boolean,
 ): Promise<Ended<Task> | undefined> {
+  const { id } = kept;
   let isPlayerGone = false;
   const session = sessionEnded.subscribe(() => {
     isPlayerGone = true;
   });
-  const kept = { id, figures, isOver: true };
   async function send() {
     if (isPlayerGone) throw new SessionOverError();
     return { task: await settle(client, playerId, kind, kept) };
@@ -154,7 +154,7 @@ export async function reportTask<Task extends Kind>(
   const others = () => unsent.getState().ids.filter(other => other !== id);
   unsent.change({ ids: [...others(), id] });
   try {
-    await keepTask(playerId, kind, kept);
+    if (!isKept) await keepTask(playerId, kind, kept);
     for (let rest = SHORTEST; ; rest = Math.min(2 * rest, LONGEST)) {
       const settled = await withLock(nameOf(playerId, kind), send, () => {}).catch(failure => {
         if (isSessionOver(failure)) throw failure;

@@ -10,10 +10,14 @@ import { type Ended, type Figures, type Kind, nameOf, readTask, reportTask, unse
 
 const kinds: Kind[] = ['PLAY', 'MOVE'];
 
-type Options = { updatePlayTask: (task: PlayTask) => void; updateMoveTask: (task: MoveTask) => void };
+type Options = {
+  updatePlayTask: (task: PlayTask) => void;
+  updateMoveTask: (task: MoveTask) => void;
+  refetchPlayTasks: (isSilent: boolean) => Promise<unknown>;
+};
 
 /** Reports what the player has done, also what the app was closed over. */
-export function useTaskReports({ updatePlayTask, updateMoveTask }: Options) {
+export function useTaskReports({ updatePlayTask, updateMoveTask, refetchPlayTasks }: Options) {
   const client = useApolloClient();
   const { user, reloadUser } = useUser();
   const { ids: unsentTasks } = useSyncExternalStore(unsent.subscribe, unsent.getState);
@@ -22,9 +26,10 @@ export function useTaskReports({ updatePlayTask, updateMoveTask }: Options) {
     kind: Task,
     id: string,
     figures: Figures<Task>,
+    isKept = false,
   ): Promise<Ended<Task> | undefined> {
     if (!user) throw new SessionOverError();
-    const task = await reportTask(client, user.id, kind, id, figures);
+    const task = await reportTask(client, user.id, kind, { id, figures, isOver: true }, isKept);
     if (task) (kind === 'PLAY' ? updatePlayTask : updateMoveTask)(task as PlayTask & MoveTask);
     void reloadUser();
     return task;
@@ -33,8 +38,9 @@ export function useTaskReports({ updatePlayTask, updateMoveTask }: Options) {
   /** Another window's may be among them: both find it settled. */
   const resume = useEffectEvent(async (playerId: string, kind: Kind) => {
     const kept = await readTask(playerId, kind);
-    if (!kept?.isOver || unsent.getState().ids.includes(kept.id) || (await report(kind, kept.id, kept.figures))) return;
-    toastEndOfTask('TASK_WRONG_STATE');
+    if (!kept?.isOver || unsent.getState().ids.includes(kept.id)) return;
+    void refetchPlayTasks(true); // this window may not know yet that it was begun
+    if (!(await report(kind, kept.id, kept.figures, true))) toastEndOfTask('TASK_WRONG_STATE');
   });
   const playerId = user?.id;
   useEffect(() => {
