@@ -10,7 +10,7 @@ import type { MarketplaceNftDetails } from '@/api/types';
 import { useCharge } from '@/hooks/useCharge';
 import { useTexts } from '@/i18n/useTexts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { defineHoldings } from '@/providers/WalletProvider/charges/holdings';
+import { defineHoldings, type LookTools } from '@/providers/WalletProvider/charges/holdings';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
@@ -29,12 +29,13 @@ const LAG = 6000;
 const PAUSE = 1000;
 
 /** There is one at most. */
-const ownOffers = defineHoldings('offers of pet', async ({ client, wallet: { walletData } }, petId: string) => {
+async function fetchOwnOffers({ client, wallet: { walletData } }: LookTools, petId: string) {
   if (!walletData) throw new Error('The wallet is not there yet');
   const variables = { walletAddress: walletData.wallet.address };
   const { marketplaceProfile } = await fetchRecord(client, GET_MARKETPLACE_PROFILE, variables);
   return marketplaceProfile.listedOrders.filter(({ pet }) => pet.id === petId);
-});
+}
+const ownOffers = defineHoldings('offers of pet', fetchOwnOffers);
 
 const isOf = (address: string, { owner }: MarketplaceNftDetails) =>
   owner.profile.walletAddress.toLowerCase() === address.toLowerCase();
@@ -52,7 +53,8 @@ export function useDeals() {
   const charge = useCharge();
   const isOwnWallet = useIsOwnWallet();
   const { pets, refetchPets } = usePlay();
-  const { signOrder, buyFromMarketPlace, delistFromMarketPlace } = useWallet();
+  const wallet = useWallet();
+  const { signOrder, buyFromMarketPlace, delistFromMarketPlace } = wallet;
 
   const fetchDetails = async (petId: string) =>
     (await fetchRecord(client, GET_MARKETPLACE_NFT_DETAILS, { petId })).marketplaceNftDetails;
@@ -77,14 +79,13 @@ export function useDeals() {
     return now.order;
   }
 
-  async function createOffer(petId: string, zlvPriceWei: string) {
+  async function signOffer(petId: string, zlvPriceWei: string) {
     const isThis = ({ id }: { id: string }) => id === petId;
     const { tokenId } = pets?.find(isThis) ?? (await refetchPets(true))?.pets.find(isThis) ?? {};
     const data = await mutate(client, MARKETPLACE_ORDER_DATA_TO_SIGN, { petId, zlvPriceWei });
     const order = data.marketplaceOrderDataToSign;
     const signature = await signOrder(order, { tokenId: String(tokenId), priceWei: zlvPriceWei });
-    const signedData = { signature, valuesStringified: order.valuesStringified };
-    return (await mutate(client, MARKETPLACE_CREATE_ORDER, { petId, signedData })).marketplaceCreateOrder;
+    return { signature, valuesStringified: order.valuesStringified };
   }
 
   return {
@@ -92,17 +93,20 @@ export function useDeals() {
 
     /** Answers the offer that stands: an earlier one may have another price. */
     async offer({ id, name }: Pet, priceWei: string) {
-      const order = {
+      const [standing] = await fetchOwnOffers({ client, wallet }, id);
+      if (standing) return standing;
+      const signedData = await signOffer(id, priceWei);
+      return charge({
         holdings: ownOffers(id),
         title: `${t('MarketPlace.MarketPlaceSelectNftPriceScreen.screenTitle')}: "${name}"`,
         since: [],
         price: null,
-        send: () => createOffer(id, priceWei),
-        answerWith: (standing: Awaited<ReturnType<typeof createOffer>>) => standing,
+        send: async () =>
+          (await mutate(client, MARKETPLACE_CREATE_ORDER, { petId: id, signedData })).marketplaceCreateOrder,
+        answerWith: offer => offer,
         workMs: WORK,
         isPatient: true,
-      };
-      return charge(order);
+      });
     },
 
     /** Null when it had been withdrawn before. */
