@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testRetries } from './storm';
-import { expect, isSent, test, walletElsewhere } from './support';
+import { expect, followChainClock, isSent, test, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', rank: 'rare' }], coins: { ZLVP: 1000, BNB: 5 } };
@@ -23,6 +23,8 @@ async function confirm(page: Page) {
   await press(page, 'Confirm');
   await expect(heading(page, 'Enabling boost Successfully')).toBeVisible({ timeout: 30_000 });
 }
+
+test.beforeEach(followChainClock);
 
 test('coins are locked, grow, get another plan, and come back when its time is over', async ({
   open,
@@ -108,6 +110,9 @@ test('the boost introduces itself once, on the tab of the day’s tasks', async 
   const page = await open({ player, isIntroduced: false, path: '/Home' });
   const introduction = page.getByRole('dialog', { name: 'Boost', exact: true });
   await expect.poll(() => control.requests({ operation: 'Staked' })).not.toHaveLength(0);
+  await expect(page.getByRole('tooltip')).toBeVisible();
+  await expect(introduction).toHaveCount(0);
+  await page.keyboard.press('Escape'); // or it would have to wait for the tip
   await page.getByRole('tab', { name: 'Play', exact: true }).click();
   await expect(introduction).toBeVisible();
   await introduction.getByRole('button', { name: 'Enable Boost' }).click();

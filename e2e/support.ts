@@ -46,6 +46,12 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
   },
 });
 
+/** Tests before this one may have moved the chain's clock on: the server's shows the same. For what ends by both. */
+export async function followChainClock({ chain, control }: { chain: Chain; control: Control }) {
+  const { timestamp } = (await chain.provider.getBlock('latest'))!;
+  await control.setClock({ date: new Date(timestamp * 1000).toISOString() });
+}
+
 /** The player's wallet, as another app holds it. */
 export const walletElsewhere = async (control: Control, chain: Chain, email: string) =>
   new Wallet((await control.signIn({ email })).wallet.privateKey, chain.provider);

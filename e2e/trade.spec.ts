@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Chain } from '../sandbox/chain/chain';
 import type { Control } from '../sandbox/server/control';
-import { expect, isSent, isTransaction, test, walletElsewhere } from './support';
+import { expect, followChainClock, isSent, isTransaction, test, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, coins: { BNB: 5, ZLV: 1000 } };
@@ -21,6 +21,9 @@ async function review(page: Page, side: string, amount: string) {
   await press(page, 'Swap');
   await expect(page.getByRole('dialog').getByText('Confirm Trade')).toBeVisible();
 }
+
+// A swap has a deadline.
+test.beforeEach(followChainClock);
 
 test('an amount is paid, or received, exactly as it was typed', async ({ open, control, chain }) => {
   test.slow();
@@ -80,8 +83,7 @@ test('an interrupted swap goes on at the next start, but not after its deadline'
   await page.goto('about:blank');
   await control.passTime({ seconds: 21 * 60 });
   await page.goto('/');
-  const notice = page.getByRole('dialog', { name: 'Transaction failed' });
-  await expect(notice.getByText(/^Swap: .* 800 ZLV/)).toBeVisible({ timeout: 30_000 });
+  await expect(risen(page).getByText(/^Swap: .* 800 ZLV/)).toBeVisible({ timeout: 30_000 });
   expect(await holds(control, chain)).toBe(1600);
 });
 

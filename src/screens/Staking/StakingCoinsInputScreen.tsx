@@ -3,6 +3,7 @@ import { AmountField } from '@/components/controls/AmountField/AmountField';
 import { Button } from '@/components/controls/Button/Button';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
+import { DepositButton } from '@/components/payment/ModalDeposit/DepositButton';
 import { ModalDeposit } from '@/components/payment/ModalDeposit/ModalDeposit';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useFinishDate } from '@/i18n/useDates';
@@ -65,16 +66,7 @@ export function StakingCoinsInputScreen() {
                 }}
                 max={balance?.presentationValueLong ?? ''}
               >
-                {isShort && (
-                  <Button
-                    type="text"
-                    size="md"
-                    title={t('checkout.deposit')}
-                    iconName="plus"
-                    iconColor="green"
-                    onPress={deposit.open}
-                  />
-                )}
+                {isShort && <DepositButton onPress={deposit.open} />}
               </AmountField>
               {currentPlan && <MaxBoost requirement={currentPlan} onTake={amount.set} />}
               {currentPlan && !isKeyboardVisible && (

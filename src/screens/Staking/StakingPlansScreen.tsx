@@ -40,40 +40,43 @@ export function StakingPlansScreen() {
           textInfoOnPress={() => navigate(ROUTES.STAKING_DETAILED_INFO)}
           iconDirection="right"
         />
-        {stakingPlans?.map(entry => {
-          const { id, name, color, durationDays, maxBoostRewardPercentage } = entry.plan;
-          const isDisabled = isPlanDisabled(entry, currentStakingPlan);
-          return (
-            <SelectableCard
-              key={id}
-              isSelected={id === selectedPlan}
-              disabled={isDisabled}
-              onPress={() => setSelectedPlan(id)}
-              style={[
-                styles.card,
-                { backgroundColor: color },
-                id !== selectedPlan && { borderColor: color },
-                isDisabled && styles.faded,
-              ]}
-            >
-              <View style={styles.picture}>
-                <Coins />
-              </View>
-              <Text style={[styles.text, styles.name]}>{name}</Text>
-              <Text style={styles.text}>{t('staking.plans.boost', { boost: maxBoostRewardPercentage })}</Text>
-              <Text style={[styles.text, styles.days]}>
-                {durationDays}
-                <Text style={styles.unit}>{t('staking.plans.days')}</Text>
-              </Text>
-            </SelectableCard>
-          );
-        })}
+        <View role="radiogroup" style={styles.plans}>
+          {stakingPlans?.map(entry => {
+            const { id, name, color, durationDays, maxBoostRewardPercentage } = entry.plan;
+            const isDisabled = isPlanDisabled(entry, currentStakingPlan);
+            return (
+              <SelectableCard
+                key={id}
+                isSelected={id === selectedPlan}
+                disabled={isDisabled}
+                onPress={() => setSelectedPlan(id)}
+                style={[
+                  styles.card,
+                  { backgroundColor: color },
+                  id !== selectedPlan && { borderColor: color },
+                  isDisabled && styles.faded,
+                ]}
+              >
+                <View style={styles.picture}>
+                  <Coins />
+                </View>
+                <Text style={[styles.text, styles.name]}>{name}</Text>
+                <Text style={styles.text}>{t('staking.plans.boost', { boost: maxBoostRewardPercentage })}</Text>
+                <Text style={[styles.text, styles.days]}>
+                  {durationDays}
+                  <Text style={styles.unit}>{t('staking.plans.days')}</Text>
+                </Text>
+              </SelectableCard>
+            );
+          })}
+        </View>
       </ScrollView>
     </StakingPage>
   );
 }
 
 const styles = StyleSheet.create({
+  plans: { gap: verticalScale(16) },
   card: { overflow: 'hidden', borderWidth: 3, minHeight: verticalScale(140), paddingRight: scale(122) },
   faded: { opacity: 0.7 },
   picture: { position: 'absolute', right: 8, bottom: 0 },

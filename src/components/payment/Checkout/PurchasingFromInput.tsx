@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { VirtualBalance } from '@/api/types';
-import { Button } from '@/components/controls/Button/Button';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
+import { DepositButton } from '@/components/payment/ModalDeposit/DepositButton';
 import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
@@ -74,16 +74,7 @@ export function PurchasingFromInput({
         {withDropDown && <Icon name="arrowDropDown" color="secondary" />}
       </Touchable>
       {isError && <Text style={styles.error}>{t(explain(payment, isBNBEnough, withDropDown))}</Text>}
-      {Boolean(tokenAddress) && (isError || !isBNBEnough) && (
-        <Button
-          type="text"
-          size="md"
-          title={t('checkout.deposit')}
-          iconName="plus"
-          iconColor="green"
-          onPress={onDepositPress}
-        />
-      )}
+      {Boolean(tokenAddress) && (isError || !isBNBEnough) && <DepositButton onPress={onDepositPress} />}
     </View>
   );
 }

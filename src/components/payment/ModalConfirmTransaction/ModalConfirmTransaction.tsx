@@ -4,6 +4,7 @@ import { AlertCard, type AlertCardType } from '@/components/controls/AlertCard/A
 import { Button, type ButtonType } from '@/components/controls/Button/Button';
 import type { IconName } from '@/components/controls/Icon/Icon';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { DepositButton } from '@/components/payment/ModalDeposit/DepositButton';
 import { ModalDeposit } from '@/components/payment/ModalDeposit/ModalDeposit';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
@@ -97,14 +98,7 @@ export function ModalConfirmTransaction({
         )}
         {showDeposit && (
           <>
-            <Button
-              type="text"
-              size="md"
-              title={t('checkout.deposit')}
-              iconName="plus"
-              iconColor="green"
-              onPress={deposit.open}
-            />
+            <DepositButton onPress={deposit.open} />
             <ModalDeposit
               isVisible={deposit.isVisible}
               setIsVisible={deposit.setIsVisible}

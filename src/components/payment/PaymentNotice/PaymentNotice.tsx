@@ -42,7 +42,7 @@ export function PaymentNotice() {
     <CustomModal
       isVisible={isVisible}
       icon={<ImageZolvard type={shown && isFailed(shown) ? 'redX' : 'success'} />}
-      titleText={t(shown && isFailed(shown) ? 'trade.errors.transaction' : 'general.success.title')}
+      titleText={t(shown ? titleOf(shown) : 'general.success.title')}
       infoText={[title, ...(shown ? reasonsOf(shown).map(key => t(key)) : [])].join('\n\n')}
       firstButtonText={t('general.ok')}
       onFirstButtonClick={endedPayment ? acknowledgePayment : acknowledgeCharge}
@@ -51,6 +51,11 @@ export function PaymentNotice() {
 }
 
 const isFailed = (ended: Payment | EndedCharge) => ('isBought' in ended ? !ended.isBought : !!ended.failure);
+
+function titleOf(ended: Payment | EndedCharge): TextKey {
+  if (!isFailed(ended)) return 'general.success.title';
+  return ('failure' in ended && explain(ended.failure)?.[0]) || 'trade.errors.transaction';
+}
 
 /** Why it failed, and what that has cost. */
 function reasonsOf(ended: Payment | EndedCharge): TextKey[] {

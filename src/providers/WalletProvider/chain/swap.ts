@@ -36,6 +36,11 @@ function pathOf({ from, to }: Pick<Swap, 'from' | 'to'>, contracts: Contracts): 
 
 const description = new Interface(router);
 
+/** The whole message would quote the request. */
+function shorten(failure: { shortMessage?: string; reason?: string }): never {
+  throw failure.shortMessage ? Object.assign(new Error(failure.shortMessage), { reason: failure.reason }) : failure;
+}
+
 /** What the pools give for an amount, or take for it, as they are now. */
 export async function readQuote(
   provider: JsonRpcProvider,
@@ -44,7 +49,7 @@ export async function readQuote(
 ): Promise<bigint> {
   const method = exact === 'from' ? 'getAmountsOut' : 'getAmountsIn';
   const data = description.encodeFunctionData(method, [amountWei, pathOf(pair, contracts)]);
-  const answer = await provider.call({ to: contracts.swapRouterContractAddress, data });
+  const answer = await provider.call({ to: contracts.swapRouterContractAddress, data }).catch(shorten);
   const amounts: bigint[] = description.decodeFunctionResult(method, answer)[0];
   return amounts.at(exact === 'from' ? -1 : 0)!;
 }
