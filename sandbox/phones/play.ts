@@ -35,8 +35,7 @@ async function play() {
 async function mint() {
   await press('Collection', 'Create a Pet', 'Rare', 'Continue to Next Step', 'NFT from Photo', 'Continue');
   await press('Choose from Gallery', 'Next');
-  await see('Name');
-  await type('Rex');
+  await type('Name', 'Rex');
   await press('Continue to Next Step', 'Confirm and Purchase', 'Confirm');
   await see('New NFT Pet Created');
 }

@@ -131,9 +131,8 @@ export async function press(...names: string[]) {
   for (const name of names) await pressOne(name);
 }
 
-/** Into the first field. */
-export async function type(text: string) {
-  const { tag, handle } = inSight().find(({ name }) => name.includes('TextInput'))!;
+export async function type(field: string, text: string) {
+  const { tag, handle } = (await find(field)).at(-1)!;
   tell(handle, 'topFocus', { target: tag });
   tell(handle, 'topChange', { text, eventCount: 1, target: tag });
 }
