@@ -45,10 +45,10 @@ afterAll(async () => {
 });
 
 /**
- * What becomes of a request; "lost answer" has been done all the same, "old answer" repeats the first one, a `result` is
- * a lie.
+ * What becomes of a request; "lost answer" has been done all the same, "old answer" repeats the first one, a `result` or
+ * an `error` is a lie.
  */
-type Fault = 'lost' | 'lost answer' | 'old answer' | { result: string } | undefined;
+type Fault = 'lost' | 'lost answer' | 'old answer' | { result: string } | { error: object } | undefined;
 type Break = (method: string) => Fault | Promise<Fault>;
 
 /** The way from one phone to the chain, which may break at any request. */
@@ -218,6 +218,14 @@ test('a node that keeps a payment to itself and says that its nonce is used is n
       : undefined;
   });
   await expect(buy(phone)).resolves.toMatchObject({ answer: { petId: 'p1' } });
+  expect(await count(phone)).toEqual(paidOnce);
+});
+
+test('a node that refuses a payment is not the last to be asked', async () => {
+  const { phone } = await newPlayer();
+  const error = { code: -32_000, message: 'replacement transaction underpriced' };
+  phone.break(method => (method === 'eth_sendRawTransaction' ? { error } : undefined));
+  await buy(phone);
   expect(await count(phone)).toEqual(paidOnce);
 });
 

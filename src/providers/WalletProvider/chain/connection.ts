@@ -82,6 +82,11 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
     };
   }
 
+  function turn() {
+    nodes.push(nodes.shift()!);
+    mostNonces = 0n;
+  }
+
   async function look({ attempts }: Transaction): Promise<Sight> {
     const head = Number(await ask('eth_blockNumber'));
     const usedNonces = Number(await countUsedNonces());
@@ -93,13 +98,13 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
 
     async lookElsewhere(transaction) {
       if (nodes.length === 1) return undefined;
-      for (const believed = nodes[0]; ;) {
-        nodes.push(nodes.shift()!);
-        mostNonces = 0n;
-        if (nodes[0] === believed) throw new Error('No other node answers');
+      for (let asked = 1; asked < nodes.length; asked++) {
+        turn();
         const sight = await look(transaction).catch(() => undefined);
         if (sight) return sight;
       }
+      turn(); // to the first one again
+      throw new Error('No other node answers');
     },
 
     async sign(intent, limit) {

@@ -45,6 +45,8 @@ export async function carry(
 ): Promise<End> {
   let mayBeOut = !isNew;
   let isPoor = false;
+  /** After a refusal; then a second one counts. */
+  let hasAskedAnother = false;
   let takenSince: number | undefined;
   // Not by the clock, which people set.
   let sendAt = 0;
@@ -100,7 +102,10 @@ export async function carry(
       raiseAt = answer === 'too cheap' ? 0 : Math.min(raiseAt, performance.now() + pace.raiseMs);
       isPoor = answer === 'too poor';
       mayBeOut ||= answer === 'taken' || answer === 'unclear';
-      if (!mayBeOut && !(answer === 'too cheap' && canRaise)) return { is: 'unsent' };
+      if (mayBeOut || (answer === 'too cheap' && canRaise)) continue;
+      if (hasAskedAnother || !(await chain.lookElsewhere(transaction))) return { is: 'unsent' };
+      hasAskedAnother = true;
+      sendAt = 0;
     } catch (error) {
       Console.log('[Payment] The chain is out of sight', error);
     }
