@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 const mockCalls: string[] = [];
 let mockIsRunning = true; // left over by a killed app
 const mockSlowly = () => new Promise(resolve => setTimeout(resolve, 1000));
@@ -33,4 +35,14 @@ test('nobody is followed after a walk, however late its tracker starts', async (
   await pass();
   expect(mockIsRunning).toBe(false);
   expect(follower.onError).not.toHaveBeenCalled();
+
+  // Android refuses a start that nobody sees.
+  mockCalls.splice(0);
+  AppState.currentState = 'background';
+  track(follower, { title: '', body: '' });
+  await pass();
+  expect(mockCalls).toEqual([]);
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+  await pass();
+  expect(mockCalls).toEqual(['start']);
 });
