@@ -33,6 +33,10 @@ const animals = readDrawings('pets');
 const scenes = readDrawings('backgrounds');
 const sceneNames = Object.keys(scenes);
 
+/** What stands on the rounds of a game: its card on Home. */
+const emblem = (game: string) => readFileSync(join(__dirname, `../../assets/scenes/game-${game}-card.svg`), 'utf8');
+const emblems = Object.fromEntries(['lucky-strike', 'token-teller'].map(game => [game, drawing(emblem(game))]));
+
 const photoFolder = join(__dirname, '../pictures/photos');
 const photos = readdirSync(photoFolder).map((file): File => ({
   type: 'image/jpeg',
@@ -42,7 +46,7 @@ const photos = readdirSync(photoFolder).map((file): File => ({
 /** By their id: first our own pictures, then what players bring and what is made of that. */
 export type Files = Map<string, File>;
 
-export const filesOf = recordsOf<State, Files>(() => new Map(Object.entries({ ...animals, ...scenes })));
+export const filesOf = recordsOf<State, Files>(() => new Map(Object.entries({ ...animals, ...scenes, ...emblems })));
 const imagesOf = recordsOf<State, Map<string, Api<'PetImage'>>>(() => new Map());
 
 const embed = ({ type, content }: File) => `href="data:${type};base64,${content.toString('base64')}"`;
@@ -65,7 +69,7 @@ const cutOut = (photo: File) =>
     <image width="${side}" height="${side}" preserveAspectRatio="xMidYMid slice" clip-path="url(#middle)" ${embed(photo)} />`,
   );
 
-const fileUrl = (state: State, id: string) => `${state.url}/files/${id}`;
+export const fileUrl = (state: State, id: string) => `${state.url}/files/${id}`;
 
 function findFile(state: State, id: string) {
   const file = filesOf(state).get(id);

@@ -28,6 +28,7 @@ import type {
 } from './documents/pets';
 import type {
   GET_LUCKY_STRIKE_AVAILABLE_GAMES,
+  GET_LUCKY_STRIKE_GAME_HISTORY,
   GET_QUANTUM_SPIN_GAME_PRIZES,
   GET_QUANTUM_SPIN_GAMES_HISTORY,
   GET_TOKEN_TELLER_AVAILABLE_GAMES,
@@ -140,6 +141,9 @@ export type BreedingPetDraft = ResultOf<typeof GET_BREEDING_PET_DRAFTS_DETAILS>[
 export type NftRoyaleGame = ResultOf<typeof GET_NFT_ROYAL_MY_PENDING_GAMES>['nftRoyaleMyPendingGames'][number];
 export type NftRoyaleGameResult = NonNullable<ResultOf<typeof GET_NFT_ROYAL_GAME_HISTORY>['nftRoyaleGameHistory']>;
 export type LuckyStrikeGame = ResultOf<typeof GET_LUCKY_STRIKE_AVAILABLE_GAMES>['luckyStrikeAvailableGames'][number];
+export type LuckyStrikeRoundResult = NonNullable<
+  ResultOf<typeof GET_LUCKY_STRIKE_GAME_HISTORY>['luckyStrikeGameHistory']
+>;
 export type TokentellerGame = ResultOf<typeof GET_TOKEN_TELLER_AVAILABLE_GAMES>['tokentellerAvailableGames'][number];
 export type QuantumSpinPrize = ResultOf<typeof GET_QUANTUM_SPIN_GAME_PRIZES>['quantumSpinGamePrizes'][number];
 export type QuantumSpinGame = ResultOf<

@@ -1,5 +1,6 @@
 import type {
   LootboxSaleOption,
+  LuckyStrikeRoundResult,
   MarketplaceNftDetails,
   Pet,
   PetSummary,
@@ -400,6 +401,8 @@ type CareSuccess = {
   navigateBackOnUpgrade?: RouteName;
 };
 type HealthPoints = { healthPoints: number };
+type RoundId = { id: string };
+export type LuckyStrikeTab = typeof ROUTES.LUCKY_STRIKE_MAIN | typeof ROUTES.LUCKY_STRIKE_HISTORY;
 
 /** One of several pets that are fed one after another. */
 export type PetHealEntry = {
@@ -608,6 +611,18 @@ type Parameters = {
   [ROUTES.NFT_ROYAL_CREATE_GAME_SUCCESS]: CreatedDuel;
   [ROUTES.NFT_ROYAL_PLAY_GAME]: DuelRound;
   [ROUTES.NFT_ROYAL_GAME_HISTORY]: EndedDuel;
+
+  /** A round to grab tickets for. */
+  [ROUTES.LUCKY_STRIKE_MAIN]: { game?: string } | undefined;
+  [ROUTES.LUCKY_STRIKE_HISTORY]: { game?: string } | undefined;
+  [ROUTES.LUCKY_STRIKE_ALL_PARTICIPANTS]: RoundId;
+  /** With the tab that sells more tickets. */
+  [ROUTES.LUCKY_STRIKE_WAITING_FOR_RESULT]: RoundId & { routeBack: LuckyStrikeTab };
+  [ROUTES.LUCKY_STRIKE_USER_TICKETS]: RoundId;
+  [ROUTES.LUCKY_STRIKE_USER_TICKETS_WAIT]: RoundId;
+  /** Opened on the details for who looks back. */
+  [ROUTES.LUCKY_STRIKE_GAME_HISTORY]: RoundId & { game?: LuckyStrikeRoundResult; force?: boolean };
+
   /** Of a pet that was bred and not yet minted. */
   [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };
 

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { enter, enterGaming } from '../ledger';
 import { othersOf, portrait } from '../others';
+import { fileUrl } from '../pictures';
 import { many, one, paged, recordsOf, wei } from '../records';
 import { refusal } from '../refusal';
 import { type Context, now, type Player, signedIn, type State } from '../state';
@@ -31,7 +32,7 @@ const buyersOf = ({ tickets }: Round) => [...new Map(tickets.map(({ buyer }) => 
 
 const other = (state: State, index: number): Buyer => ({
   id: `other-${index}`,
-  username: one(othersOf(state), index).username,
+  username: `${one(othersOf(state), index).username}${index}`,
   avatarUrl: index % 2 ? undefined : portrait(state, index),
 });
 
@@ -80,7 +81,7 @@ const describe = (state: State, round: Round): Api<'LuckyStrikeGame'> => ({
   ticketCount: round.tickets.length,
   ticketsLeftCount: kinds[round.duration].maxUsers * maxTicketAmount - round.tickets.length,
   texts: { title: kinds[round.duration].title, text: 'One ticket takes it all' },
-  styles: { backgroundColor: kinds[round.duration].color, imageUrl: portrait(state, 1) },
+  styles: { backgroundColor: kinds[round.duration].color, imageUrl: fileUrl(state, 'lucky-strike') },
 });
 
 const openRounds = (state: State) =>

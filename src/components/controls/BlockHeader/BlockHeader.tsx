@@ -21,6 +21,8 @@ type Props = {
   additionalTitle?: string;
   titleColor?: string;
   isOnlyWhite?: boolean;
+  /** For a page that says one thing. */
+  isBig?: boolean;
   text?: string;
   /** In the paragraph's place. */
   textComponent?: ReactNode;
@@ -60,6 +62,7 @@ export function BlockHeader({
   additionalTitle,
   titleColor,
   isOnlyWhite = false,
+  isBig = false,
   text,
   textComponent,
   additionalText,
@@ -101,6 +104,7 @@ export function BlockHeader({
                 Boolean(onAdditionalButtonPress) && styles.shrinking,
                 titleColor !== undefined && { color: titleColor },
                 isOnlyWhite && styles.white,
+                isBig && styles.bigTitle,
                 titleStyle,
               ]}
             >
@@ -124,7 +128,15 @@ export function BlockHeader({
         </View>
         <DropdownText text={dropDownText} />
         {Boolean(textComponent ?? text) && (
-          <Text style={[styles.text, isEmptyState && styles.centred, isOnlyWhite && styles.white, textStyle]}>
+          <Text
+            style={[
+              styles.text,
+              isEmptyState && styles.centred,
+              isOnlyWhite && styles.white,
+              isBig && styles.bigText,
+              textStyle,
+            ]}
+          >
             {textComponent ?? text}
             {additionalText && <Text style={styles.additionalText}>{additionalText}</Text>}
           </Text>
@@ -170,5 +182,7 @@ const createStyles = (theme: ThemeName) => {
     additionalText: { ...font({ weight: '700' }), color: text.accent },
     centred: { textAlign: 'center' },
     white: { color: text.white },
+    bigTitle: { ...font({ size: 32, height: 40, weight: '800' }), letterSpacing: -0.4 },
+    bigText: font({ size: 16, height: 24, weight: '500' }),
   });
 };

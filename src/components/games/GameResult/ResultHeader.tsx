@@ -61,8 +61,7 @@ export function ResultHeader({ type, status, prizeWei, isBig = false, children }
         )
       }
       isOnlyWhite={isBig}
-      titleStyle={isBig && styles.bigTitle}
-      textStyle={isBig && styles.bigText}
+      isBig={isBig}
     />
   );
 }
@@ -70,6 +69,4 @@ export function ResultHeader({ type, status, prizeWei, isBig = false, children }
 const styles = StyleSheet.create({
   animation: { width: 230 },
   prize: font({ size: 15, height: 22, weight: '700' }),
-  bigTitle: { ...font({ size: 32, height: 40, weight: '800' }), letterSpacing: -0.4 },
-  bigText: font({ size: 16, height: 24, weight: '500' }),
 });

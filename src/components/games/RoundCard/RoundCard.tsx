@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: scale(12) },
   texts: { flex: 1, gap: 4 },
-  picture: { width: 108, height: 116 },
+  picture: { width: 108, height: 116, backgroundColor: 'transparent' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: verticalScale(12) },
   stake: { marginTop: verticalScale(20) },
   view: { alignSelf: 'center', marginTop: verticalScale(12) },

@@ -57,6 +57,8 @@ type Options<Item, Rules> = {
   isSecret?: boolean;
   /** For a screen in place of a sheet: whether it's in front. */
   isOpen?: boolean;
+  /** The sheet opens by itself: it's drawn for one stake only. */
+  opensAtOnce?: boolean;
   /** The player has left the sheet, or has staked. A top-up isn't that: they are back soon. */
   onClose?: () => void;
   /** On the confirmation, in place of the game's title. */
@@ -102,6 +104,7 @@ export function useGameStake<Item, Rules = undefined>({
   hasCover = false,
   isSecret = false,
   isOpen: isInFront,
+  opensAtOnce = false,
   onClose,
   type,
   rows,
@@ -112,7 +115,7 @@ export function useGameStake<Item, Rules = undefined>({
   const charge = useCharge();
   const { isFocused, push } = useNavigation();
   const screen = useContext(OuterScreen);
-  const sheet = useVisibleHook();
+  const sheet = useVisibleHook(opensAtOnce);
   const confirmation = useVisibleHook();
   const isPage = isInFront !== undefined;
   const { handleOpenModalScreen } = useOpenModalScreen({
@@ -152,6 +155,7 @@ export function useGameStake<Item, Rules = undefined>({
   const isEnough = !isReady || priceWei <= available;
 
   function close() {
+    confirmation.close();
     sheet.close();
     onClose?.();
   }

@@ -2,33 +2,29 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
-import { useOpenModalScreen } from '@/hooks/useOpenModalScreen';
 import { useTexts } from '@/i18n/useTexts';
 import { type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
 import { scale, verticalScale } from '@/theme/scaling';
+import type { RoundChoice } from './useRoundChoice';
 
 type Props = {
   type: GameId;
-  isVisible: boolean;
-  onClose: () => void;
-  /** Shows it again to a player who comes back from the explanation. */
-  openModal: () => void;
+  sheet: RoundChoice<{ id: string }>['sheet'];
   /** The cards of the rounds. */
   children: ReactNode;
 };
 
 /** Lets the player choose a round wherever the game's header stands. */
-export function RoundsSheet({ type, isVisible, onClose, openModal, children }: Props) {
+export function RoundsSheet({ type, sheet, children }: Props) {
   const { t } = useTexts();
-  const { handleOpenModalScreen } = useOpenModalScreen({ modalClose: onClose, modalOpen: openModal });
   const title = t(`HomeScreen.GamesBlock.games.${type}.title`);
   return (
-    <ModalBottom isVisible={isVisible} onClose={onClose} label={title} modalHeight={999}>
+    <ModalBottom isVisible={sheet.isVisible} onClose={sheet.close} label={title} modalHeight={999}>
       <View style={styles.content}>
         <BlockHeader
           title={title}
           text={t(`HomeScreen.GamesBlock.games.${type}.text`)}
-          textInfoOnPress={() => void handleOpenModalScreen(gameOf(type).explainer)}
+          textInfoOnPress={() => void sheet.leaveFor(gameOf(type).explainer)}
         />
         {children}
       </View>
