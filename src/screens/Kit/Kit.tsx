@@ -1,7 +1,10 @@
 /// <reference types="expo/types/metro-require" />
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { of } from 'rxjs';
 import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastNotification';
 import { completeTexts, LANGUAGES, setLanguage } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
@@ -82,6 +85,9 @@ const WALLET = {
   priceInUsd: () => '0.01',
 } as unknown as WalletContextValue;
 
+const link = new ApolloLink(() => of({ data: { zlvBalance: { available: '1234500000000000000000' } } }));
+const CLIENT = new ApolloClient({ link, cache: new InMemoryCache() });
+
 function Pane({ theme, children }: { theme: ThemeName; children: ReactNode }) {
   return (
     <ThemeContext value={{ theme, isLight: theme === 'light', isDark: theme === 'dark', updateTheme: async () => {} }}>
@@ -91,12 +97,14 @@ function Pane({ theme, children }: { theme: ThemeName; children: ReactNode }) {
             <AppLoadingContext value={LOADED}>
               <AppStateContext value={{ ...useAppState(), isConnected: true, state: State.loggedInWallet }}>
                 <WalletContext value={WALLET}>
-                  <ModalProvider>
-                    <ScrollView testID="entry" contentContainerStyle={styles.content}>
-                      {children}
-                    </ScrollView>
-                    <ToastNotification />
-                  </ModalProvider>
+                  <ApolloProvider client={CLIENT}>
+                    <ModalProvider>
+                      <ScrollView testID="entry" contentContainerStyle={styles.content}>
+                        {children}
+                      </ScrollView>
+                      <ToastNotification />
+                    </ModalProvider>
+                  </ApolloProvider>
                 </WalletContext>
               </AppStateContext>
             </AppLoadingContext>

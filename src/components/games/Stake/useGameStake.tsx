@@ -51,7 +51,10 @@ type Options<Item, Rules> = {
   refuse?: (code: string) => Refusal | undefined;
   /** How long the server may be at work on it, in ms. */
   workMs?: number;
-  /** The game covers its screen itself: the sheet closes at once, and what is lost is waited for to the end. */
+  /**
+   * The game covers its screen itself: the sheet closes at once, and what is lost is waited for to the end. `onStaked` is
+   * called behind another screen, too.
+   */
   hasCover?: boolean;
   /** There is a prize to reveal. The game tells `useReveal` when it shows: until then nothing else gives it away. */
   isSecret?: boolean;
@@ -205,7 +208,7 @@ export function useGameStake<Item, Rules = undefined>({
 
   /** Whatever goes wrong here, the stake is made. Who has left the screen reads so in a notice. */
   async function show(item: Item) {
-    if (!isFocused()) return;
+    if (!hasCover && !isFocused()) return;
     try {
       await onStaked(item);
     } catch (failure) {

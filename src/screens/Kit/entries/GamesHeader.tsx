@@ -1,17 +1,11 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { of } from 'rxjs';
 import { GamesNavigation } from '@/components/games/GamesNavigation/GamesNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { allGamesData } from '@/providers/MysteryGamesProvider/games';
 
-const link = new ApolloLink(() => of({ data: { zlvBalance: { available: '1234500000000000000000' } } }));
-const client = new ApolloClient({ link, cache: new InMemoryCache() });
-
 export default function GamesHeaders() {
   const { t } = useTexts();
   return (
-    <ApolloProvider client={client}>
+    <>
       {allGamesData.map(({ id, mainTab }) => (
         <GamesNavigation
           key={id}
@@ -24,6 +18,6 @@ export default function GamesHeaders() {
           containerStyle={{ marginHorizontal: -20 }}
         />
       ))}
-    </ApolloProvider>
+    </>
   );
 }
