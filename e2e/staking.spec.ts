@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { testRetries } from './storm';
+import { testLoading, testRetries } from './storm';
 import { expect, followChainClock, isSent, test, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
@@ -151,5 +151,13 @@ testRetries({
     },
     button: 'Confirm',
     shows: page => page.getByText('Enabling boost, do not close the app...'),
+  },
+});
+
+testLoading({
+  'the plans of the boost': {
+    fault: { operation: 'StakingMaxRewardPlanBoostsRequirements', status: 500 },
+    start: { route: 'StakingPlans' },
+    shows: page => page.getByRole('radio', { name: 'Silver' }),
   },
 });

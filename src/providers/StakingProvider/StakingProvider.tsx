@@ -23,6 +23,8 @@ type Staking = {
   currentPlanBoost: number | undefined;
   /** There is no first answer yet. */
   isStakingLoading: boolean;
+  /** The plans or the stake couldn't be loaded. */
+  isStakingFailed: boolean;
   /** Never rejects: a failure has been told, unless `isSilent`. */
   refetchStakingPlans: (isSilent?: boolean) => Promise<unknown>;
 
@@ -45,6 +47,7 @@ const StakingContext = createContext<Staking>({
   currentStakingPlan: null,
   currentPlanBoost: undefined,
   isStakingLoading: true,
+  isStakingFailed: false,
   refetchStakingPlans: async () => undefined,
   selectedPlan: '',
   setSelectedPlan: () => {},
@@ -89,6 +92,7 @@ export function StakingProvider({ children }: { children: ReactNode }) {
         currentStakingPlan,
         currentPlanBoost: boost.data?.stakingRewardBoost?.estimatedPercentage,
         isStakingLoading: all.some(({ isLoading }) => isLoading),
+        isStakingFailed: plans.isFailed || stake.isFailed,
         refetchStakingPlans,
         selectedPlan,
         setSelectedPlan,

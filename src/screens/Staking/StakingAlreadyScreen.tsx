@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { ModalStakingInfo } from '@/components/payment/StakingInfo/ModalStakingInfo';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
@@ -33,6 +34,7 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
     currentPlanBoost: boost = 0,
     stakingPlans,
     setSelectedPlan,
+    isStakingFailed,
     refetchStakingPlans,
   } = useStaking();
   const goBack = useWayBack(route.params);
@@ -73,6 +75,7 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
             onUnstake={sheet.open}
           />
         )}
+        {isStakingFailed && <LoadFailed onRetry={refetchStakingPlans} />}
       </ScrollView>
       <ModalStakingInfo isVisible={explanation.isVisible} closeAction={explanation.close} />
       <CustomModal

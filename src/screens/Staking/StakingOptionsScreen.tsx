@@ -19,11 +19,16 @@ import { stylesStaking } from './styles';
 export function StakingOptionsScreen() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
-  const { stakingPlans } = useStaking();
+  const { stakingPlans, refetchStakingPlans } = useStaking();
   const [stakingOption, setStakingOption] = useStoredState('StakingProvider.stakingOption', '');
   useOnOpen(() => () => setStakingOption(''));
   const isChosen = stakingOption === Coin.zlvp;
   const text = 'staking.optionsScreen';
+  const goOn = () => {
+    if (stakingPlans?.length) return navigate(ROUTES.STAKING_PLANS);
+    toastErrorUnknown();
+    void refetchStakingPlans(true); // for the next try
+  };
   return (
     <StakingPage
       title={t(`${text}.screenTitle`)}
@@ -32,7 +37,7 @@ export function StakingOptionsScreen() {
       button={{
         title: t(`${text}.button`),
         disabled: !isChosen,
-        onPress: () => (stakingPlans?.length ? navigate(ROUTES.STAKING_PLANS) : toastErrorUnknown()),
+        onPress: goOn,
       }}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={stylesStaking.content}>

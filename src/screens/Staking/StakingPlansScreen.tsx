@@ -2,6 +2,7 @@ import Coins from '@assets/scenes/staking-coin.svg';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
@@ -18,7 +19,7 @@ import { stylesStaking } from './styles';
 export function StakingPlansScreen() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
-  const { stakingPlans, currentStakingPlan, currentPlan, selectedPlan, setSelectedPlan } = useStaking();
+  const { stakingPlans, currentStakingPlan, currentPlan, selectedPlan, setSelectedPlan, ...staking } = useStaking();
   useOnOpen(() => () => setSelectedPlan(''));
   const text = 'staking.plansScreen';
   return (
@@ -70,6 +71,7 @@ export function StakingPlansScreen() {
             );
           })}
         </View>
+        {staking.isStakingFailed && <LoadFailed onRetry={staking.refetchStakingPlans} />}
       </ScrollView>
     </StakingPage>
   );

@@ -4,9 +4,11 @@ import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import { waitForModal } from '@/utils/delays';
+import { fetchCode } from '@/navigation/screenGroup';
+import { waitForModal, within } from '@/utils/delays';
 
 const FOCUS_TIME = 500;
+const PATIENCE = 10_000;
 
 /**
  * The question mark beside a fee. From an open sheet it leads to the explanation and back: the sheet would cover the
@@ -35,7 +37,9 @@ export function useFeeInfo(
 
   const leaveSheet = async () => {
     closeSheet?.();
-    await waitForModal();
+    // It has to open before the sheet is back, or the sheet would lie over it.
+    const code = Promise.resolve(fetchCode(route)).catch(() => {}); // the move tells of that
+    await Promise.all([waitForModal(), within(PATIENCE, code)]);
     navigate(route);
     setHasLeft(true);
   };
