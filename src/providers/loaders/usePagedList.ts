@@ -72,6 +72,15 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
     };
   }
 
+  /** A list that has got no new row doesn't report its end again: pages without one are passed over. */
+  async function loadNew(held: Loaded<Data, Item>) {
+    const isIdle = ({ data, items, page, canLoadMore }: typeof held) =>
+      canLoadMore && page > held.page && !!select(data).meta && !without(items, held.items, identify).length;
+    let more = await load(held.page + 1);
+    while (isIdle(more)) more = await load(more.page + 1);
+    return more;
+  }
+
   const { value, extend, ...loader } = useLoader(
     {
       key: JSON.stringify(variables),
@@ -89,8 +98,11 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
     async loadMore() {
       if (!value?.canLoadMore) return;
       await extend(
-        ({ page }) => load(page + 1),
-        (held, more) => ({ ...more, items: [...held.items, ...without(more.items, held.items, identify)] }),
+        held => loadNew(held),
+        (held, more) => ({
+          ...more,
+          items: [...held.items, ...without(more.items, held.items, identify)],
+        }),
       );
     },
   };
