@@ -84,7 +84,7 @@ function Bubble({ place, below, style, children }: BubbleProps) {
   const [size, setSize] = useState<{ width: number; height: number }>();
   const { width, height } = size ?? { width: 0, height: 0 };
 
-  const { backgroundColor, borderColor } = StyleSheet.flatten([styles.bubble, style]);
+  const { backgroundColor, borderColor, maxWidth } = StyleSheet.flatten([styles.bubble, style]);
   const middle = place.x + place.width / 2;
   const edge = (fullWidth - windowWidth) / 2 + MARGIN; // the app is a column in a wide browser window
   const left = Math.max(edge, Math.min(middle - width / 2, fullWidth - width - edge));
@@ -98,7 +98,11 @@ function Bubble({ place, below, style, children }: BubbleProps) {
       style={[
         styles.bubble,
         style,
-        { left, top: isBelow ? place.y + place.height + ARROW : above },
+        {
+          left,
+          top: isBelow ? place.y + place.height + ARROW : above,
+          maxWidth: Math.min(Number(maxWidth), windowWidth - 2 * MARGIN),
+        },
         !size && styles.unplaced,
       ]}
     >

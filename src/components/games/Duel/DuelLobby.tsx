@@ -56,6 +56,7 @@ export function DuelLobby({ duel }: { duel: Duel }) {
                   label: t(`HomeScreen.ActiveOrdersFilters.${key}`),
                 }))}
                 selectedItem={order}
+                maxWidth={140}
                 onSelect={setOrder}
               />
             </>

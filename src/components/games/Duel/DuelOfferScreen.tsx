@@ -23,6 +23,7 @@ export function DuelOfferScreen({ duel }: { duel: Duel }) {
       <NavigationBar
         filled={false}
         backIcon="leftArrow"
+        needTail={false}
         title={t('HomeScreen.GamesCreateWelcome.screenTitle', {
           game: t(`HomeScreen.GamesBlock.games.${duel.id}.title`),
         })}

@@ -19,6 +19,9 @@ type Props = {
   animationName?: AnimationName;
 };
 
+/** Here the title and its dots need smaller letters. */
+const NARROW = 360;
+
 /** What a player reads who waits for a game. */
 export function EmptyStateTextAnimated({
   isLoading,
@@ -42,7 +45,7 @@ export function EmptyStateTextAnimated({
         staticText={staticTitle}
         loadingText={loadingTitle}
         backgroundColor={backgroundColor}
-        textStyle={styles.title}
+        textStyle={[styles.title, windowWidth < NARROW && font({ size: 28, height: 36, weight: '800' })]}
       />
       <Text style={styles.text}>{text}</Text>
     </View>
