@@ -23,16 +23,16 @@ import { mysteryLikes } from './duel';
 
 const COVER = 4000;
 const PICTURE = 10_000;
+const PATIENCE = 7000;
 
 /** Reads in spite of a connection that is gone for a moment. */
-async function readPatiently<Value>(read: () => Promise<Value>): Promise<Value> {
-  for (let pause = 1000; ; pause *= 2) {
-    try {
-      return await read();
-    } catch (failure) {
-      if (pause > 4000 || isGraphqlError(failure)) throw failure;
-      await wait(pause);
-    }
+async function readPatiently<Value>(read: () => Promise<Value>, end = performance.now() + PATIENCE): Promise<Value> {
+  try {
+    return await read();
+  } catch (failure) {
+    if (isGraphqlError(failure) || performance.now() > end) throw failure;
+    await wait(1000);
+    return readPatiently(read, end);
   }
 }
 

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { fetchRecord } from '@/api/requests';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
@@ -23,12 +23,18 @@ export function usePreviousGame(duel: Duel) {
   const { game, hold, play } = useDuel(duel);
   const { rules } = useDuelRules(duel, { isActive: false });
   const dialog = useVisibleHook();
+  /** What the player waits for; none after they have cancelled that. */
+  const asked = useRef<() => void>(undefined);
   const [isAsking, setIsAsking] = useState(false);
 
+  function ask(go?: () => void) {
+    asked.current = go;
+    setIsAsking(go !== undefined);
+  }
   async function lead(go: () => void) {
     const { query, read } = duel.pending;
     const [previous] = read(await fetchRecord(client, query, {}));
-    if (!isFocused()) return;
+    if (!isFocused() || asked.current !== go) return;
     if (!previous) return go();
     hold(previous);
     const stakes = [duel.stakes(), duel.stakes(previous.id)].map(({ id }) => id);
@@ -41,13 +47,13 @@ export function usePreviousGame(duel: Duel) {
     isAsking,
     /** Goes on, unless a game waits for the player's turn. */
     async unlessPlaying(go: () => void) {
-      setIsAsking(true);
+      ask(go);
       await lead(go).catch(failure => errorsHandler(failure, isFocused()));
-      setIsAsking(false);
+      if (asked.current === go) ask();
     },
     renderPreviousGameModal: () => (
       <>
-        <ModalLoader isVisible={isAsking} />
+        <ModalLoader isVisible={isAsking} setIsVisible={() => ask()} />
         <CustomModal
           isVisible={dialog.isVisible}
           icon={<ImageZolvard type="attention" />}
