@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { GET_ZLV_AVAILABLE_BALANCE } from '@/api/documents/wallet';
 import { type ACTIVE_ORDER_LIST, activeOrderFilterConfig, type ValueOf } from '@/api/enums';
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { GameRow } from '@/components/games/GameRow/GameRow';
@@ -10,6 +11,7 @@ import { useDateFromNow } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
+import { useRecord } from '@/providers/loaders/useRecord';
 import { scale, verticalScale } from '@/theme/scaling';
 import type { Duel, Offer } from './duel';
 import { DuelPage } from './DuelPage';
@@ -30,6 +32,7 @@ export function DuelLobby({ duel }: { duel: Duel }) {
   const paginationInput = { limit: PAGE_SIZE, order };
   const offers = usePagedList(duel.offers.query, { paginationInput }, duel.offers.read, { isActive });
   const { rules, refresh } = useDuelRules(duel, { isActive });
+  const balance = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
   const { isAsking, unlessPlaying, renderPreviousGameModal } = usePreviousGame(duel);
   /** Each press opens a sheet of its own. */
   const [chosen, setChosen] = useState<{ offer: Offer; press: number }>();
@@ -43,7 +46,10 @@ export function DuelLobby({ duel }: { duel: Duel }) {
       <List
         source={offers}
         textLoading={t('pullToRefresh.loading')}
-        onRefresh={refresh}
+        onRefresh={() => {
+          void refresh();
+          void balance.reload();
+        }}
         HeaderComponent={
           offers.items?.length ? (
             <>
