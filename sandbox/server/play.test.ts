@@ -5,6 +5,7 @@ import * as duels from '../../src/api/documents/duels';
 import * as rounds from '../../src/api/documents/rounds';
 import * as tasks from '../../src/api/documents/tasks';
 import { GET_ZLV_AVAILABLE_BALANCE, GET_ZLV_TRANSACTION_HISTORY } from '../../src/api/documents/wallet';
+import { wei } from './records';
 import { startTestServer } from './testServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -110,6 +111,54 @@ test('a round is drawn among all its tickets, and pays its pool at once', async 
   expect(lost).toMatchObject({ isUserWinner: false, wonTicketNumber: won!.wonTicketNumber });
   const { luckyStrikeGamesWinner } = await ask(rounds.GET_LUCKY_STRIKE_GAMES_WINNER, { paginationInput: {} });
   expect(luckyStrikeGamesWinner.items[0]).toMatchObject({ number: won!.wonTicketNumber, zlvAmountWei });
+  await server.control.setClock({});
+});
+
+test('who foresees the price shares the pool, and a price that stays the same gives the stakes back', async () => {
+  await server.control.setClock({ date: '2030-01-02T12:00:01Z' });
+  const [{ ask, balance }, rival] = [await enter(), await enter()];
+  const open = async () => (await ask(rounds.GET_TOKEN_TELLER_AVAILABLE_GAMES)).tokentellerAvailableGames[0]!.id;
+  const predict = (who: typeof ask, gameId: string, direction: 'Up' | 'Down', amount: number) =>
+    who(rounds.TOKEN_TELLER_PREDICT_PRICE, { input: { gameId, direction, zlvAmountWeiArg: wei(amount) } });
+  const state = async (gameId: string) =>
+    (await ask(rounds.GET_TOKEN_TELLER_AVAILABLE_GAME, { gameId })).tokentellerAvailableGame;
+  const result = async (who: typeof ask, gameId: string) =>
+    (await who(rounds.GET_TOKEN_TELLER_GAME_HISTORY, { gameId })).tokentellerGameHistory;
+
+  await server.control.setTellerPrice({ direction: 'Up' });
+  const gameId = await open();
+  const before = await state(gameId);
+  await predict(ask, gameId, 'Up', 100);
+  await expect(predict(ask, gameId, 'Down', 100)).rejects.toThrow('BAD_USER_INPUT');
+  await expect(predict(ask, gameId, 'Up', 9)).rejects.toThrow('BAD_USER_INPUT');
+  await predict(rival.ask, gameId, 'Down', 10);
+  const after = await state(gameId);
+  expect(after).toMatchObject({ status: 'Pending', beforePrice: null, userCount: before.userCount + 2 });
+  expect(after.upCoefficient).toBeLessThan(before.upCoefficient);
+  expect(await balance()).toBe(1000 - 105);
+
+  await server.control.delayTellers({ seconds: 10 });
+  await server.control.passTime({ seconds: 300 });
+  expect(await state(gameId)).toMatchObject({ status: 'Pending' });
+  await server.control.delayTellers({ seconds: 0 });
+  const { beforePrice, status } = await state(gameId);
+  expect([beforePrice, status]).toEqual([expect.any(String), 'Closed']);
+  await expect(predict(ask, gameId, 'Up', 100)).rejects.toThrow('NOT_FOUND');
+  const next = await open();
+  await predict(ask, next, 'Down', 100);
+
+  await server.control.passTime({ seconds: 300 });
+  const won = await result(ask, gameId);
+  expect(won).toMatchObject({ status: 'Won', winDirection: 'Up', beforePrice });
+  expect(Number(won!.userAffectedZlvAmountWei) / 1e20).toBeCloseTo(won!.upCoefficient, 1);
+  expect(await balance()).toBeCloseTo(1000 - 210 + Number(won!.userAffectedZlvAmountWei) / 1e18);
+  expect(await result(rival.ask, gameId)).toMatchObject({ status: 'Lost' });
+
+  const paid = await balance();
+  await server.control.setTellerPrice({ direction: 'Equal' });
+  await server.control.passTime({ seconds: 300 });
+  expect(await result(ask, next)).toMatchObject({ status: 'Refund', userAffectedZlvAmountWei: wei(100) });
+  expect(await balance()).toBeCloseTo(paid + 100);
   await server.control.setClock({});
 });
 

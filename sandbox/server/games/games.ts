@@ -6,7 +6,7 @@ import { endLikesGames, expireLikes, joinLikesGames, mysteryLikes, seedLikesGame
 import { nftEvolution } from './nftEvolution';
 import { endRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
 import { quantumSpin } from './quantumSpin';
-import { tokenTeller } from './tokenTeller';
+import { runTellers, tellerControls, tokenTeller } from './tokenTeller';
 
 export const games = {
   ...arcade,
@@ -21,6 +21,7 @@ export const games = {
 export const gameControls = {
   ...arcadeControls,
   ...luckyStrikeControls,
+  ...tellerControls,
   /** Ends a player's duels, as playing them to the end does. */
   endDuels({ state }: World, { email }: { email: string }) {
     const player = known(state, email);
@@ -36,6 +37,7 @@ export const gameControls = {
 /** Ends the games whose time is over, whoever asks for what: a prize is there at once. */
 export function endRounds(state: State) {
   drawStrikes(state);
+  runTellers(state);
   expireLikes(state);
 }
 

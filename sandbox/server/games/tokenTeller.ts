@@ -1,126 +1,224 @@
+import { randomInt } from 'node:crypto';
 import { prices } from '../../chain/prices';
-import { enterGaming } from '../ledger';
-import { portrait } from '../others';
-import { paged, recordsOf, wei } from '../records';
+import { balanceOf, enter, enterGaming } from '../ledger';
+import { othersOf, portrait } from '../others';
+import { one, paged, recordsOf, wei } from '../records';
 import { refusal } from '../refusal';
 import { type Context, now, type Player, signedIn, type State } from '../state';
 import type { Api, Resolvers } from '../types';
+import type { World } from '../world';
 import { endOf, roundAt } from './rounds';
 
 type Paging = { paginationInput: Api<'PaginationInput'> };
 type GameId = { gameId: string };
+type Direction = Api<'TokentellerDirection'>;
 
-// The price always goes up.
-const tellerMinutes = 5;
+const gameDurationMinutes = 5;
+const minimalBetZlvAmountWei = wei(10);
 const commisionFeePercentage = 5;
-const coefficients = { upCoefficient: 1.8, downCoefficient: 2.2 };
+const moves: Record<Direction, number> = { Up: 1.02, Down: 0.98, Equal: 1 };
 
-type Prediction = {
+/** Of somebody else, or of a player of the server. */
+type Stake = {
   id: string;
-  direction: Api<'TokentellerDirection'>;
-  zlvAmountWei: string;
-  isPaid?: boolean;
+  username: string;
+  avatarUrl?: string;
+  player?: Player;
+  direction: Direction;
+  amount: bigint;
 };
+/** Can be joined until it starts; then the price counts. */
+type Round = ReturnType<typeof roundAt> & { stakes: Stake[]; beforePrice?: number; won?: Direction };
 
-const predictions = recordsOf<Player, Prediction[]>(() => []);
+const tellersOf = recordsOf((_: State) => ({
+  /** Newest first. */
+  rounds: [] as Round[],
+  next: undefined as Direction | undefined,
+  lateMs: 0,
+}));
 
-/** One round can be joined while the one before it runs. */
-function tellerRounds(state: State) {
-  return (['Closed', 'Pending'] as const).map((status, index): Api<'TokentellerGame'> => {
-    const round = roundAt(state, 'Teller', tellerMinutes, index);
-    const made = [...state.players.values()].flatMap(player => predictions(player)).filter(({ id }) => id === round.id);
-    return {
-      ...round,
-      ...coefficients,
-      // The countdown of a round that can be joined ends when it starts.
-      endDate: roundAt(state, 'Teller', tellerMinutes).endDate,
-      status,
-      zlvAmountWei: String(made.reduce((sum, { zlvAmountWei }) => sum + BigInt(zlvAmountWei), BigInt(wei(200)))),
-      userCount: made.length + 4,
-      backgroundColor: index ? '#2bb673' : '#3b82f6',
-      imageUrl: portrait(state, index),
-      title: 'Up or Down?',
-      text: 'Where does the price go?',
-      beforePrice: String(prices.ZLV),
-    };
-  });
+const startOf = ({ id }: Round) => endOf(id) - gameDurationMinutes * 60_000;
+const poolOf = ({ stakes }: Round, side?: Direction) =>
+  stakes.reduce((sum, { direction, amount }) => (side && direction !== side ? sum : sum + amount), 0n);
+const coefficient = (round: Round, side: Direction) => Number((poolOf(round) * 100n) / poolOf(round, side)) / 100;
+const stakeOf = ({ stakes }: Round, player: Player) => stakes.find(({ id }) => id === player.id);
+
+/** Others stake on both sides from the beginning, and go on until the round starts. */
+function addOthers(state: State, round: Round, time: number) {
+  const opened = startOf(round) - gameDurationMinutes * 60_000;
+  const expected = 4 + Math.floor((Math.min(time, startOf(round)) - opened) / 20_000);
+  for (let index = round.stakes.filter(({ player }) => !player).length; index < expected; index++) {
+    round.stakes.push({
+      id: `other-${index}`,
+      username: `${one(othersOf(state), index).username}${index}`,
+      avatarUrl: index % 2 ? undefined : portrait(state, index),
+      direction: index % 3 ? 'Up' : 'Down',
+      amount: BigInt(wei(20 + ((index * 37) % 90))),
+    });
+  }
 }
 
-function tellerResult(context: Context, prediction: Prediction): Api<'TokentellerGameResult'> | undefined {
-  if (endOf(prediction.id) > now(context.state)) return undefined;
-  const isWon = prediction.direction === 'Up';
-  const prize = (BigInt(prediction.zlvAmountWei) * 18n) / 10n;
-  if (isWon && !prediction.isPaid) enterGaming(context, 'TokentellerGamePredictWin', prize);
-  prediction.isPaid = true;
+/** What the outcome gives back to a player: the winners share the pool. */
+function paidTo(round: Round, { direction, amount }: Stake) {
+  if (round.won === 'Equal') return amount;
+  return direction === round.won ? (amount * poolOf(round)) / poolOf(round, direction) : 0n;
+}
+
+function settle(state: State, round: Round, won: Direction) {
+  round.won = won;
+  const type = won === 'Equal' ? 'TokentellerGamePredictRefund' : 'TokentellerGamePredictWin';
+  for (const stake of round.stakes) {
+    const paid = paidTo(round, stake);
+    if (stake.player && paid) enter(state, stake.player, 'gaming', type, paid);
+  }
+}
+
+/** Starts and settles the rounds whose time has come, and opens the next: one can be joined while another runs. */
+export function runTellers(state: State) {
+  const tellers = tellersOf(state);
+  const slow = { ...state, clockOffset: state.clockOffset - tellers.lateMs };
+  const time = now(slow);
+  for (const offset of [0, 1]) {
+    const round = { ...roundAt(slow, 'Teller', gameDurationMinutes, offset), stakes: [] };
+    if (!tellers.rounds.some(({ id }) => id === round.id)) tellers.rounds.unshift(round);
+  }
+  for (const round of tellers.rounds) {
+    if (round.won) continue;
+    addOthers(state, round, time);
+    if (startOf(round) <= time) round.beforePrice ??= prices.ZLV;
+    if (endOf(round.id) <= time) settle(state, round, tellers.next ?? (randomInt(2) ? 'Up' : 'Down'));
+  }
+}
+
+function statusOf({ beforePrice, won }: Round): Api<'TokentellerGameStatus'> {
+  if (won) return won === 'Equal' ? 'Refund' : 'Completed';
+  return beforePrice === undefined ? 'Pending' : 'Closed';
+}
+
+const figuresOf = (round: Round) => ({
+  upCoefficient: coefficient(round, 'Up'),
+  downCoefficient: coefficient(round, 'Down'),
+  userCount: round.stakes.length,
+  zlvAmountWei: String(poolOf(round)),
+});
+
+function describe(state: State, round: Round): Api<'TokentellerGame'> {
+  const status = statusOf(round);
+  const isOpen = status === 'Pending';
   return {
-    ...coefficients,
-    beforePrice: String(prices.ZLV),
-    afterPrice: String(prices.ZLV * 1.02),
-    zlvAmountWei: wei(200),
-    userCount: 5,
-    userDirection: prediction.direction,
-    winDirection: 'Up',
-    status: isWon ? 'Won' : 'Lost',
-    userPredictZlvAmountWei: prediction.zlvAmountWei,
-    userAffectedZlvAmountWei: isWon ? String(prize) : prediction.zlvAmountWei,
+    id: round.id,
+    createdAt: round.createdAt,
+    ...figuresOf(round),
+    status,
+    endDate: new Date(isOpen ? startOf(round) : endOf(round.id)).toISOString(),
+    backgroundColor: isOpen ? '#2bb673' : '#3b82f6',
+    imageUrl: portrait(state, isOpen ? 1 : 0),
+    title: isOpen ? 'Next Round' : 'Live Round',
+    text: isOpen ? 'Where does the price go?' : 'The price is moving',
+    beforePrice: round.beforePrice === undefined ? null : String(round.beforePrice),
   };
 }
 
+function resultFor(round: Round, stake: Stake): Api<'TokentellerGameResult'> | undefined {
+  const { won, beforePrice = 0 } = round;
+  if (!won) return undefined;
+  const paid = paidTo(round, stake);
+  return {
+    ...figuresOf(round),
+    beforePrice: String(beforePrice),
+    afterPrice: String(beforePrice * moves[won]),
+    userDirection: stake.direction,
+    winDirection: won,
+    status: won === 'Equal' ? 'Refund' : paid ? 'Won' : 'Lost',
+    userPredictZlvAmountWei: String(stake.amount),
+    userAffectedZlvAmountWei: String(paid || stake.amount),
+  };
+}
+
+const roundsOf = (state: State) => tellersOf(state).rounds;
+/** The one that can be joined first. */
+const running = (state: State) => roundsOf(state).filter(({ won }) => !won);
+
+function findRound(state: State, gameId: string) {
+  const round = roundsOf(state).find(({ id }) => id === gameId);
+  if (!round) throw refusal('NOT_FOUND');
+  return round;
+}
+
+/** The rounds in which a player has staked, each with the stake. */
+const joinedBy = (player: Player, rounds: Round[]) =>
+  rounds.flatMap(round => {
+    const stake = stakeOf(round, player);
+    return stake ? { round, stake } : [];
+  });
+
 export const tokenTeller = {
-  tokentellerGameConfig: () => ({
-    minimalBetZlvAmountWei: wei(10),
-    commisionFeePercentage,
-    gameDurationMinutes: tellerMinutes,
-  }),
-  tokentellerAvailableGames: (_, { state }) => tellerRounds(state),
-  tokentellerAvailableGame({ gameId }: GameId, { state }) {
-    const game = tellerRounds(state).find(({ id }) => id === gameId);
-    if (!game) throw refusal('NOT_FOUND');
-    return game;
-  },
+  tokentellerGameConfig: () => ({ minimalBetZlvAmountWei, commisionFeePercentage, gameDurationMinutes }),
+  tokentellerAvailableGames: (_, { state }) => running(state).map(round => describe(state, round)),
+  tokentellerAvailableGame: ({ gameId }: GameId, { state }) => describe(state, findRound(state, gameId)),
   tokentellerGameCoefficients(_, { state }) {
-    const game = tellerRounds(state).find(({ status }) => status === 'Pending');
-    return game && { ...game, gameId: game.id };
+    const round = running(state).find(each => statusOf(each) === 'Pending');
+    return round && { ...figuresOf(round), gameId: round.id };
   },
   tokentellerGamePredict({ input }: { input: Api<'TokentellerGamePredictInput'> }, context) {
     const { gameId, direction, zlvAmountWeiArg } = input;
-    const game = tellerRounds(context.state).find(({ id, status }) => id === gameId && status === 'Pending');
-    if (!game) throw refusal('NOT_FOUND');
+    const player = signedIn(context);
+    const round = findRound(context.state, gameId);
+    if (statusOf(round) !== 'Pending') throw refusal('NOT_FOUND');
+    const held = stakeOf(round, player);
     const amount = BigInt(zlvAmountWeiArg);
-    enterGaming(context, 'TokentellerGamePredict', -amount - (amount * BigInt(commisionFeePercentage)) / 100n);
-    const own = predictions(signedIn(context));
-    const held = own.find(({ id }) => id === gameId);
-    if (held) held.zlvAmountWei = String(BigInt(held.zlvAmountWei) + amount);
-    else own.unshift({ id: gameId, direction, zlvAmountWei: zlvAmountWeiArg });
+    if (direction === 'Equal' || (held && held.direction !== direction) || amount < BigInt(minimalBetZlvAmountWei)) {
+      throw refusal('BAD_USER_INPUT');
+    }
+    const fee = (amount * BigInt(commisionFeePercentage)) / 100n;
+    if (BigInt(balanceOf(player, 'gaming').available) < amount + fee) {
+      throw refusal('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
+    }
+    enterGaming(context, 'TokentellerGamePredict', -amount);
+    enterGaming(context, 'TokentellerGamePredictFee', -fee);
+    const username = player.username || player.walletAddress || '';
+    if (held) held.amount += amount;
+    else round.stakes.push({ id: player.id, username, player, direction, amount });
     return true;
   },
-  tokentellerMyPendingGames(_, context) {
-    const own = predictions(signedIn(context));
-    return tellerRounds(context.state).flatMap(game => {
-      const prediction = own.find(({ id }) => id === game.id);
-      return prediction ? { ...game, prediction } : [];
-    });
-  },
-  tokentellerGameParticipants: ({ gameId }: GameId, { state }) => {
-    const participants = [...state.players.values()].flatMap(player =>
-      predictions(player)
-        .filter(({ id }) => id === gameId)
-        .map(prediction => ({ ...prediction, id: player.id, username: player.username ?? player.walletAddress ?? '' })),
-    );
-    return { zlvAmountWei: wei(200), userCount: participants.length, participants };
+  tokentellerMyPendingGames: (_, context) =>
+    joinedBy(signedIn(context), running(context.state)).map(({ round, stake }) => ({
+      ...describe(context.state, round),
+      prediction: { direction: stake.direction, zlvAmountWei: String(stake.amount) },
+    })),
+  tokentellerGameParticipants({ gameId }: GameId, { state }) {
+    const round = findRound(state, gameId);
+    const participants = round.stakes.map(({ amount, ...stake }) => ({ ...stake, zlvAmountWei: String(amount) }));
+    return { ...figuresOf(round), participants };
   },
   tokentellerGameHistory({ gameId }: GameId, context) {
-    const prediction = predictions(signedIn(context)).find(({ id }) => id === gameId);
-    return prediction && tellerResult(context, prediction);
+    const round = findRound(context.state, gameId);
+    const stake = stakeOf(round, signedIn(context));
+    return stake && resultFor(round, stake);
   },
   tokentellerGamesHistory: ({ paginationInput }: Paging, context) =>
     paged(
-      predictions(signedIn(context)).map(prediction => ({
-        ...prediction,
-        status: tellerResult(context, prediction)?.status ?? ('WaitingForResults' as const),
-        createdAt: new Date(endOf(prediction.id)).toISOString(),
-      })),
+      joinedBy(signedIn(context), roundsOf(context.state)).map(({ round, stake }) => {
+        const result = resultFor(round, stake);
+        return {
+          id: round.id,
+          zlvAmountWei: result?.userAffectedZlvAmountWei ?? String(stake.amount),
+          status: result?.status ?? ('WaitingForResults' as const),
+          createdAt: round.createdAt,
+        };
+      }),
       paginationInput,
     ),
   paymentsTokensPriceHistory: () => ({ zlvusdt: { percent_change_24h: 2.4, price: prices.ZLV } }),
 } satisfies Resolvers<Context>;
+
+export const tellerControls = {
+  /** Where the price goes in the rounds that end from now on; chance if absent. */
+  setTellerPrice({ state }: World, { direction }: { direction?: Direction }) {
+    tellersOf(state).next = direction;
+  },
+  /** Lets the server start and settle its rounds so much after their time. */
+  delayTellers({ state }: World, { seconds }: { seconds: number }) {
+    tellersOf(state).lateMs = seconds * 1000;
+  },
+};
