@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { prices } from '../../chain/prices';
 import { balanceOf, enter, enterGaming } from '../ledger';
 import { othersOf, portrait } from '../others';
+import { fileUrl } from '../pictures';
 import { one, paged, recordsOf, wei } from '../records';
 import { refusal } from '../refusal';
 import { type Context, now, type Player, signedIn, type State } from '../state';
@@ -112,7 +113,7 @@ function describe(state: State, round: Round): Api<'TokentellerGame'> {
     status,
     endDate: new Date(isOpen ? startOf(round) : endOf(round.id)).toISOString(),
     backgroundColor: isOpen ? '#2bb673' : '#3b82f6',
-    imageUrl: portrait(state, isOpen ? 1 : 0),
+    imageUrl: fileUrl(state, 'token-teller'),
     title: isOpen ? 'Next Round' : 'Live Round',
     text: isOpen ? 'Where does the price go?' : 'The price is moving',
     beforePrice: round.beforePrice === undefined ? null : String(round.beforePrice),
