@@ -8,6 +8,7 @@ import type {
   StakingPlan,
   TaskHistoryItem,
   TaskReward,
+  TokentellerGameHistory,
   UserAchievement,
   VerificationTask,
 } from '@/api/types';
@@ -622,6 +623,14 @@ type Parameters = {
   [ROUTES.LUCKY_STRIKE_USER_TICKETS_WAIT]: RoundId;
   /** Opened on the details for who looks back. */
   [ROUTES.LUCKY_STRIKE_GAME_HISTORY]: RoundId & { game?: LuckyStrikeRoundResult; force?: boolean };
+
+  /** A round to stake in. */
+  [ROUTES.TOKEN_TELLER_MAIN]: { game?: string } | undefined;
+  [ROUTES.TOKEN_TELLER_CHART]: { coin1: Coin; coin2: Coin };
+  [ROUTES.TOKEN_TELLER_ALL_PARTICIPANTS]: RoundId;
+  [ROUTES.TOKEN_TELLER_WAITING_FOR_RESULT]: RoundId;
+  /** Opened on the details for who looks back. */
+  [ROUTES.TOKEN_TELLER_GAME_HISTORY]: RoundId & { game?: TokentellerGameHistory; force?: boolean };
 
   /** Of a pet that was bred and not yet minted. */
   [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };

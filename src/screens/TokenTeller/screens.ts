@@ -2,14 +2,14 @@ import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as WelcomeTokenTeller,
-  ComingSoon as TokenTellerMain,
-  ComingSoon as TokenTellerHistory,
-  ComingSoon as HowTokenTellerWork,
-  ComingSoon as TokenTellerChart,
-  ComingSoon as TokenTellerAllParticipants,
-  ComingSoon as TokenTellerWaitingForResult,
-  ComingSoon as TokenTellerGameHistory,
-} from '@/components/frame/ComingSoon/ComingSoon';
+  HowTokenTellerWorkScreen as HowTokenTellerWork,
+  WelcomeTokenTellerScreen as WelcomeTokenTeller,
+} from './explainers';
+export { TokenTellerAllParticipantsScreen as TokenTellerAllParticipants } from './TokenTellerAllParticipantsScreen';
+export { TokenTellerChartScreen as TokenTellerChart } from './TokenTellerChartScreen';
+export { TokenTellerGameHistoryScreen as TokenTellerGameHistory } from './TokenTellerGameHistoryScreen';
+export { TokenTellerHistoryScreen as TokenTellerHistory } from './TokenTellerHistoryScreen';
+export { TokenTellerMainScreen as TokenTellerMain } from './TokenTellerMainScreen';
+export { TokenTellerWaitingForResultScreen as TokenTellerWaitingForResult } from './TokenTellerWaitingForResultScreen';
 
 export const TokenTeller = innerTabs(ROUTES.TOKEN_TELLER);

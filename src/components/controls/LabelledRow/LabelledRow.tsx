@@ -9,19 +9,27 @@ type Props = {
   icon: ReactNode;
   /** On the right. A number gets its short form. */
   value: ReactNode;
+  /** White, for a coloured card. */
+  isOnColor?: boolean;
 };
 
 /** One fact with its picture. */
-export function LabelledRow({ title, icon, value }: Props) {
+export function LabelledRow({ title, icon, value, isOnColor = false }: Props) {
   const isText = typeof value === 'string' || typeof value === 'number';
+  const color = isOnColor ? 'ON_DARK' : undefined;
   return (
     <View style={styles.row}>
       {icon}
-      <TypoText type="SUBHEAD_SMALL_SEMIBOLD" flex={isText} additionalStyles={!isText && styles.title}>
+      <TypoText
+        type="SUBHEAD_SMALL_SEMIBOLD"
+        colorType={color}
+        flex={isText}
+        additionalStyles={!isText && styles.title}
+      >
         {title}
       </TypoText>
       {isText ? (
-        <TypoText type="SUBHEAD_BIG_BOLD" textAlign="right" additionalStyles={styles.value}>
+        <TypoText type="SUBHEAD_BIG_BOLD" colorType={color} textAlign="right" additionalStyles={styles.value}>
           {typeof value === 'number' ? statisticsFormatter(value) : value}
         </TypoText>
       ) : (

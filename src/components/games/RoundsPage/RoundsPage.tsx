@@ -16,8 +16,8 @@ type Props<Round extends { id: string }> = {
   choice: RoundChoice<Round>;
   /** The rounds in that sheet. */
   cards: ReactNode;
-  /** The sheet for a chosen round. It opens by itself, and begins anew with each choice. */
-  renderStake: (round: Round) => ReactNode;
+  /** The sheet for a chosen round. It opens by itself, and begins anew with each choice. None where another tab has it. */
+  renderStake?: (round: Round) => ReactNode;
   children: ReactNode;
 };
 
@@ -40,7 +40,7 @@ export function RoundsPage<Round extends { id: string }>({
       <RoundsSheet type={type} sheet={sheet}>
         {items ? cards : isFailed ? <LoadFailed isSmall onRetry={reload} /> : <LoadingComponent />}
       </RoundsSheet>
-      {chosen && <Fragment key={chosen.turn}>{renderStake(chosen.round)}</Fragment>}
+      {chosen && <Fragment key={chosen.turn}>{renderStake?.(chosen.round)}</Fragment>}
     </Page>
   );
 }

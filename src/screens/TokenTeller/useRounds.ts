@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { GET_TOKEN_TELLER_GAME_COEFFICIENTS } from '@/api/documents/rounds';
+import type { TokentellerGame } from '@/api/types';
+import { useRoundChoice } from '@/components/games/RoundsPage/useRoundChoice';
+import { useIsInFront } from '@/hooks/useIsInFront';
+import { every } from '@/providers/loaders/every';
+import { INTERVAL } from '@/providers/loaders/usePoll';
+import { useRecord } from '@/providers/loaders/useRecord';
+import { useTokenTellerRounds } from '@/providers/MysteryGamesProvider/rounds';
+import { now } from '@/utils/clock';
+
+/** Gives a round that can be joined its figures of this moment: they move with every stake. */
+export function useLiveFigures() {
+  const { data, refresh } = useRecord(
+    GET_TOKEN_TELLER_GAME_COEFFICIENTS,
+    {},
+    { isActive: useIsInFront(), pollInterval: INTERVAL },
+  );
+  const live = data?.tokentellerGameCoefficients;
+  return {
+    refresh,
+    withLive: <Round extends Pick<TokentellerGame, 'id' | 'status'>>(round: Round) =>
+      live?.gameId === round.id && round.status !== 'Closed' ? { ...round, ...live } : round,
+  };
+}
+
+const isOpen = ({ status, endDate }: TokentellerGame) => status === 'Pending' && Date.parse(endDate) > now();
+/** Between two looks whether the next round has opened. */
+const PAUSE = 2000;
+
+/** The rounds that both tabs offer. `game` is one that another screen hands over. */
+export function useRounds(game?: string) {
+  const isActive = useIsInFront();
+  const { withLive, refresh } = useLiveFigures();
+  const { items, ...loader } = useTokenTellerRounds({ isActive });
+  const rounds = { ...loader, items: items?.map(withLive) };
+  const choice = useRoundChoice(rounds, game);
+
+  const follow = useEffectEvent(() => {
+    if (items?.length && !items.some(isOpen) && !choice.isReloading) choice.reload();
+  });
+  useEffect(() => (isActive ? every(PAUSE, () => follow()) : undefined), [isActive]);
+
+  return { rounds, choice, refreshFigures: refresh };
+}
