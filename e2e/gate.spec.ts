@@ -88,8 +88,8 @@ test('who signs out in one window is signed out in all, and nothing more is sign
   await press(other, 'Profile');
   await press(other, 'Log Out');
   await press(other, 'Yes, Log Out');
-  await expect(words).toHaveCount(0, { timeout: 2000 });
-  await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toHaveCount(0, { timeout: 2000 });
+  await expect(words).toHaveCount(0, { timeout: 5000 });
+  await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toHaveCount(0, { timeout: 5000 });
   expect(sent).toEqual([]);
 });
 

@@ -23,6 +23,14 @@ async function startSale(page: Page) {
   await press(page, 'Continue');
 }
 
+/** Asks 7 ZLV for it. */
+async function offer(page: Page) {
+  await startSale(page);
+  await page.getByRole('textbox').fill('7');
+  await press(page, 'Continue');
+  await press(page, 'Confirm');
+}
+
 test('offers are found by filters and a word, and stay where the player was', async ({ open }) => {
   const page = await open({ player: buyer, route: 'MarketPlaceActiveOrders' });
   await expect(offers(page).first()).toBeVisible();
@@ -94,10 +102,7 @@ test('a pet goes from its seller to who buys it, for what both have read', async
 test('nothing is sent for a pet that was withdrawn while its checkout was open', async ({ open }) => {
   test.slow();
   const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
-  await startSale(shop);
-  await shop.getByRole('textbox').fill('7');
-  await press(shop, 'Continue');
-  await press(shop, 'Confirm');
+  await offer(shop);
   await press(shop, 'View Marketplace');
 
   const page = await open({ player: buyer, route: 'MarketPlaceActiveOrders' });
@@ -136,10 +141,7 @@ test('an offer whose answer is lost, and which is made late, is found and told w
     setTimeout(() => fetch(request.url(), { method: 'POST', headers, body: request.postData() }), 3000);
     return route.abort();
   });
-  await startSale(page);
-  await page.getByRole('textbox').fill('7');
-  await press(page, 'Continue');
-  await press(page, 'Confirm');
+  await offer(page);
   await expect(heading(page, 'NFT Listed on the Marketplace')).toBeVisible({ timeout: 40_000 });
   await expect(page.getByText('6.65 ZLV')).toBeVisible();
   expect(await control.requests({ operation: 'MarketplaceCreateOrder' })).toHaveLength(1);
@@ -148,10 +150,7 @@ test('an offer whose answer is lost, and which is made late, is found and told w
 test('who is a moment too late reads that the pet is sold, its seller too', async ({ open, control, url }) => {
   test.slow();
   const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
-  await startSale(shop);
-  await shop.getByRole('textbox').fill('7');
-  await press(shop, 'Continue');
-  await press(shop, 'Confirm');
+  await offer(shop);
   await press(shop, 'View Marketplace');
   await shop.getByRole('tab', { name: 'My Profile' }).click();
   await press(shop, 'Delist the NFT: Zorro');
