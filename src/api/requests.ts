@@ -17,7 +17,7 @@ export async function fetchRecord<Data, Variables extends OperationVariables>(
   return data as Data;
 }
 
-/** When the server was last asked to change something, or a payment went over the chain. */
+/** When the server was last asked to change something, a payment went over the chain, or a game has ended. */
 let changedAt = -Infinity;
 export const noteChange = () => {
   changedAt = Date.now();

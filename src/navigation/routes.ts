@@ -622,7 +622,7 @@ type Parameters = {
   [ROUTES.LUCKY_STRIKE_USER_TICKETS]: RoundId;
   [ROUTES.LUCKY_STRIKE_USER_TICKETS_WAIT]: RoundId;
   /** Opened on the details for who looks back. */
-  [ROUTES.LUCKY_STRIKE_GAME_HISTORY]: RoundId & { game?: LuckyStrikeRoundResult; force?: boolean };
+  [ROUTES.LUCKY_STRIKE_GAME_HISTORY]: RoundId & { game: LuckyStrikeRoundResult; force?: boolean };
 
   /** A round to stake in. */
   [ROUTES.TOKEN_TELLER_MAIN]: { game?: string } | undefined;

@@ -37,6 +37,11 @@ export function LuckyStrikeMainScreen({ route }: ScreenProps<typeof TAB>) {
     { isActive, identify: ({ number }) => number },
   );
   const text = 'HomeScreen.LuckyStrike.LuckyStrikeMain';
+  const showEnd = () => {
+    choice.reload();
+    void winners.reload();
+    void statistics.reload();
+  };
   return (
     <RoundsPage
       type={MYSTERY_GAMES.luckyStrike}
@@ -57,7 +62,7 @@ export function LuckyStrikeMainScreen({ route }: ScreenProps<typeof TAB>) {
           <View style={styles.header}>
             <View style={styles.rounds}>
               <BlockHeader title={t(`${text}.title`)} text={t(`${text}.text`)} />
-              {rounds.items && <LuckyStrikeSlots choice={choice} tab={TAB} onEndTime={choice.reload} />}
+              {rounds.items && <LuckyStrikeSlots choice={choice} tab={TAB} onEndTime={showEnd} />}
               {rounds.isLoading && <LoadingComponent />}
               {rounds.isFailed && <LoadFailed isSmall onRetry={choice.reload} />}
             </View>

@@ -6,7 +6,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useLuckyStrikeRounds } from '@/providers/MysteryGamesProvider/rounds';
 
 /** Lets a player try again: in the open round of the same duration, if there is one. */
-export function useNextRound(duration: LuckyStrikeGame['duration'] | undefined) {
+export function useNextRound(duration: LuckyStrikeGame['duration']) {
   const { isFocused, navigate } = useNavigation();
   const { reload } = useLuckyStrikeRounds({ isActive: false, onError: failure => errorsHandler(failure, true) });
   const [isLoading, setIsLoading] = useState(false);

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { noteChange } from '@/api/requests';
 import { FadingScrollView } from '@/components/controls/FadingScrollView/FadingScrollView';
 import { Page } from '@/components/frame/Page/Page';
 import { GamesHistoryButtons } from '@/components/games/GamesHistoryButtons/GamesHistoryButtons';
@@ -55,6 +56,8 @@ export function GameResult({
   const isInFront = useIsInFront();
   const block = useEffectEvent(blockHardwareBack);
   useEffect(() => (isInFront ? block() : undefined), [isInFront]);
+  // Balances, lists and histories are no longer what they were.
+  useEffect(noteChange, []);
 
   const { main, history = main } = gameOf(type);
   const leaveFor = (route: typeof main) => () => {

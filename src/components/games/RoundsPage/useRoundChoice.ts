@@ -1,10 +1,13 @@
 import { useRef, useState } from 'react';
+import { GET_ZLV_AVAILABLE_BALANCE } from '@/api/documents/wallet';
+import { noteChange } from '@/api/requests';
 import { toastGameExpired } from '@/components/games/toasts';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOpenModalScreen } from '@/hooks/useOpenModalScreen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
+import { useRecord } from '@/providers/loaders/useRecord';
 
 type Rounds<Round> = {
   items?: readonly Round[];
@@ -28,6 +31,8 @@ export function useRoundChoice<Round extends { id: string }>(
   const { handleOpenModalScreen } = useOpenModalScreen({ modalClose: sheet.close, modalOpen: sheet.open });
   const [isReloading, setIsReloading] = useState(true);
   const [chosen, setChosen] = useState<{ round: Round; turn: number }>();
+
+  const balance = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
 
   const requests = useRef(0);
   async function waitFor(request: typeof visit) {
@@ -59,7 +64,12 @@ export function useRoundChoice<Round extends { id: string }>(
     isFailed,
     /** Nothing can be chosen meanwhile. */
     isReloading,
-    reload: () => void waitFor(reload),
+    /** For a round that has ended: its pool may have gone to the player. */
+    reload() {
+      noteChange();
+      void waitFor(reload);
+      void balance.reload();
+    },
     choose,
     /** As it stands now. `turn` tells one choice from the next, also of the same round. */
     chosen: chosen && { ...chosen, round: items?.find(({ id }) => id === chosen.round.id) ?? chosen.round },
