@@ -75,8 +75,21 @@ test('a duel takes its stake, and pays the winner', async () => {
   }
   expect((await ask(duels.GET_MYSTERY_LIKES_PENDING_GAMES)).mysteryLikesMyPendingGames).toEqual([]);
   const { mysteryLikesGameHistory } = await ask(duels.GET_MYSTERY_LIKES_GAME_HISTORY, { gameId });
-  expect(mysteryLikesGameHistory).toMatchObject({ status: 'Won' });
+  expect(mysteryLikesGameHistory).toMatchObject({ status: 'Won', zlvAmountWei: `${280n * 10n ** 18n}` });
   expect(await balance()).toBe(1000 + 140);
+});
+
+test('a duel that nobody has joined in a week gives its stake back, once', async () => {
+  const { ask, balance } = await enter();
+  await ask(duels.CREATE_MYSTERY_LIKE_GAME, { zlvAmountWei: `${10n ** 19n}` });
+  await server.control.passTime({ seconds: 6 * 86_400 });
+  expect(await balance()).toBe(990);
+  await server.control.passTime({ seconds: 2 * 86_400 });
+  expect([await balance(), await balance()]).toEqual([1000, 1000]);
+  const { items } = (await ask(duels.GET_MYSTERY_LIKES_GAMES_HISTORY, { paginationInput: {} }))
+    .mysteryLikesGamesHistory;
+  expect(items).toMatchObject([{ status: 'Refund' }]);
+  await server.control.setClock({});
 });
 
 test('a round is drawn among all its tickets, and pays its pool at once', async () => {

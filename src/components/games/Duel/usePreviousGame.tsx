@@ -31,10 +31,11 @@ export function usePreviousGame(duel: Duel) {
     asked.current = go;
     setIsAsking(go !== undefined);
   }
+  const isAwaited = (go: () => void) => isFocused() && asked.current === go;
   async function lead(go: () => void) {
     const { query, read } = duel.pending;
     const [previous] = read(await fetchRecord(client, query, {}));
-    if (!isFocused() || asked.current !== go) return;
+    if (!isAwaited(go)) return;
     if (!previous) return go();
     hold(previous);
     const stakes = [duel.stakes(), duel.stakes(previous.id)].map(({ id }) => id);
@@ -48,7 +49,7 @@ export function usePreviousGame(duel: Duel) {
     /** Goes on, unless a game waits for the player's turn. */
     async unlessPlaying(go: () => void) {
       ask(go);
-      await lead(go).catch(failure => errorsHandler(failure, isFocused()));
+      await lead(go).catch(failure => errorsHandler(failure, isAwaited(go)));
       if (asked.current === go) ask();
     },
     renderPreviousGameModal: () => (
