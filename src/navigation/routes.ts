@@ -4,6 +4,7 @@ import type {
   MarketplaceNftDetails,
   Pet,
   PetSummary,
+  QuantumSpinGame,
   Rank,
   StakingPlan,
   TaskHistoryItem,
@@ -631,6 +632,9 @@ type Parameters = {
   [ROUTES.TOKEN_TELLER_WAITING_FOR_RESULT]: RoundId;
   /** Opened on the details for who looks back. */
   [ROUTES.TOKEN_TELLER_GAME_HISTORY]: RoundId & { game?: TokentellerGameHistory; force?: boolean };
+
+  [ROUTES.QUANTUM_SPIN_GAME_HISTORY]: { data: QuantumSpinGame };
+  [ROUTES.QUANTUM_SPIN_PROBABLY_FAIR_HISTORY]: { history: readonly Pick<QuantumSpinGame, 'id' | 'hash' | 'date'>[] };
 
   /** Of a pet that was bred and not yet minted. */
   [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };

@@ -5,7 +5,7 @@ import { drawStrikes, luckyStrike, luckyStrikeControls } from './luckyStrike';
 import { endLikesGames, expireLikes, joinLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
 import { nftEvolution } from './nftEvolution';
 import { endRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
-import { quantumSpin } from './quantumSpin';
+import { quantumSpin, spinControls } from './quantumSpin';
 import { runTellers, tellerControls, tokenTeller } from './tokenTeller';
 
 export const games = {
@@ -21,6 +21,7 @@ export const games = {
 export const gameControls = {
   ...arcadeControls,
   ...luckyStrikeControls,
+  ...spinControls,
   ...tellerControls,
   /** Ends a player's duels, as playing them to the end does. */
   endDuels({ state }: World, { email }: { email: string }) {

@@ -2,13 +2,13 @@ import { innerTabs } from '@/navigation/innerNavigators';
 import { ROUTES } from '@/navigation/routes';
 
 export {
-  ComingSoon as WelcomeQuantumSpin,
-  ComingSoon as QuantumSpinMain,
-  ComingSoon as QuantumSpinHistory,
-  ComingSoon as HowQuantumSpinWork,
-  ComingSoon as QuantumSpinGameHistory,
-  ComingSoon as QuantumSpinProbablyFair,
-  ComingSoon as QuantumSpinProbablyFairHistory,
-} from '@/components/frame/ComingSoon/ComingSoon';
+  HowQuantumSpinWorkScreen as HowQuantumSpinWork,
+  WelcomeQuantumSpinScreen as WelcomeQuantumSpin,
+} from './explainers';
+export { QuantumSpinGameHistoryScreen as QuantumSpinGameHistory } from './QuantumSpinGameHistoryScreen';
+export { QuantumSpinHistoryScreen as QuantumSpinHistory } from './QuantumSpinHistoryScreen';
+export { QuantumSpinMainScreen as QuantumSpinMain } from './QuantumSpinMainScreen';
+export { QuantumSpinProbablyFairHistoryScreen as QuantumSpinProbablyFairHistory } from './QuantumSpinProbablyFairHistoryScreen';
+export { QuantumSpinProbablyFairScreen as QuantumSpinProbablyFair } from './QuantumSpinProbablyFairScreen';
 
 export const QuantumSpin = innerTabs(ROUTES.QUANTUM_SPIN);

@@ -65,8 +65,8 @@ export function GameWelcome({ type, ...steps }: Props) {
   );
 }
 
-/** Explains a game again, over its screens. */
-export function GameExplainer({ type, ...steps }: Props) {
+/** Explains a game again, over its screens. Who closes it is back there, or where `onClose` leads. */
+export function GameExplainer({ type, onClose, ...steps }: Props & { onClose?: () => void }) {
   const { t } = useTexts();
   const { goBack } = useNavigation();
   useNavigationListeners();
@@ -77,8 +77,9 @@ export function GameExplainer({ type, ...steps }: Props) {
         isOneColor
         title={t(`HomeScreen.GamesBlock.games.${type}.title`)}
         titleStyle={{ color: WHITE }}
+        onBack={onClose}
       />
-      <Steps {...steps} onPress={goBack} />
+      <Steps {...steps} onPress={onClose ?? goBack} />
     </Page>
   );
 }
