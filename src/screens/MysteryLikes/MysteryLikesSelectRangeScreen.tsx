@@ -92,7 +92,12 @@ export function MysteryLikesSelectRangeScreen({ route }: ScreenProps<typeof ROUT
               {isNextAwaited ? (
                 <ActivityIndicator size="large" color={alwaysOneColor.background} />
               ) : (
-                <CacheImage key={round.id} source={round.petImageUrl} style={StyleSheet.absoluteFill} />
+                <CacheImage
+                  key={round.id}
+                  source={round.petImageUrl}
+                  alt={t('general.KEYS.opponentsNFT')}
+                  style={StyleSheet.absoluteFill}
+                />
               )}
             </View>
           </TooltipOnBoarding>

@@ -53,7 +53,7 @@ export function useMysteryLikesSelectRangeScreen(isNewCreated = false) {
   const [unanswered, setUnanswered] = useState<string>();
 
   const answered = game?.roundsCompletedCount ?? 0;
-  const roundsCount = rules?.roundsCount ?? 0;
+  const roundsCount = rules?.roundsCount ?? game?.roundsCount ?? 0;
   const isLast = answered + 1 === roundsCount;
 
   /** Only the server knows how far the game is: the next picture follows, or the result. */
@@ -106,7 +106,7 @@ export function useMysteryLikesSelectRangeScreen(isNewCreated = false) {
   });
 
   async function send({ id: gameRoundId }: Round, choice: string, gameId: string) {
-    let lost: unknown;
+    let lost: unknown = new Error('The vote is missing');
     await mutate(client, SET_VOTE_GAME_ROUND, { input: { choice, gameRoundId } }).catch((failure: unknown) => {
       const isOver = isGraphqlError(failure, 'MYSTERYLIKES_ROUND_NON_VOTABLE');
       if (isOver && unanswered !== gameRoundId) throw failure;

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { Page } from '@/components/frame/Page/Page';
 import { GameResult } from '@/components/games/GameResult/GameResult';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
 import type { Duel, PlayedDuel } from './duel';
@@ -20,13 +20,11 @@ type Props = {
 export function DuelResult({ duel, fromHistory }: Props) {
   const { replace, goBack } = useNavigation();
   const { result } = useDuel(duel);
-  const leave = useEffectEvent(() => {
+  useOnOpen(() => {
+    if (result) return;
     goBack();
     toastErrorUnknown();
   });
-  useEffect(() => {
-    if (!result) leave();
-  }, [result]);
 
   if (!result) return null;
   const { status, zlvAmountWei } = result;
