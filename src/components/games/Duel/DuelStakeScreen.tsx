@@ -95,7 +95,12 @@ export function DuelStakeScreen({ duel, create, isAboveChoice = false }: Props) 
   return (
     <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={stylesFlex()}>
       <Page>
-        <NavigationBar filled={false} backIcon="leftArrow" title={t('HomeScreen.EnterCoinsAmountScreen.screenTitle')} />
+        <NavigationBar
+          filled={false}
+          needTail={false}
+          backIcon="leftArrow"
+          title={t('HomeScreen.EnterCoinsAmountScreen.screenTitle')}
+        />
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

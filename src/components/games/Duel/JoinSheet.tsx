@@ -9,7 +9,7 @@ import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingW
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { themePalettes } from '@/theme/palettes';
-import { scale, verticalScale } from '@/theme/scaling';
+import { verticalScale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
@@ -84,6 +84,4 @@ export function JoinSheet({ duel, offer, onTaken }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: verticalScale(12), paddingHorizontal: scale(20), paddingVertical: verticalScale(32) },
-});
+const styles = StyleSheet.create({ content: { gap: verticalScale(12), paddingVertical: verticalScale(32) } });
