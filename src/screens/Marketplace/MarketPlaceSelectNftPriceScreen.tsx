@@ -6,6 +6,7 @@ import { FlowStepIndicator } from '@/components/controls/FlowStepIndicator/FlowS
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PetSummaryRow } from '@/components/pets/PetSummaryCard/PetSummaryCard';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -13,7 +14,6 @@ import { scale, verticalScale } from '@/theme/scaling';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
 import { DealConfirmation } from './components/DealConfirmation';
-import { MarketPlaceSellablePetInfoCard } from './components/MarketPlaceSellablePetCard';
 import { useMarketPlaceSelectNftPriceScreen } from './useMarketPlaceSelectNftPriceScreen';
 
 /** For how much a pet is offered. */
@@ -32,7 +32,7 @@ export function MarketPlaceSelectNftPriceScreen({ route }: ScreenProps<typeof RO
       <FlowStepIndicator flow="MARKETPLACE_CREATE_ORDER" stage="STEP_TWO" />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <AmountField amount={amount} icon={<CoinIcon slug={Coin.zlv} size={32} />} worth={sale.worth} />
-        <MarketPlaceSellablePetInfoCard pet={pet} />
+        <PetSummaryRow pet={pet} />
       </ScrollView>
       <ButtonsBottom
         safe

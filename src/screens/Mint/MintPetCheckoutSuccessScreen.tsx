@@ -1,11 +1,11 @@
 import { Divider } from '@/components/controls/Divider/Divider';
 import { CheckoutSummary } from '@/components/payment/Checkout/CheckoutSummary';
 import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
+import { NewPet } from '@/components/pets/NewPet/NewPet';
 import { useHasPassed } from '@/hooks/useCountdown';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { NewPet } from './components/NewPet';
 import { TransactionDetailsBonusMint } from './components/TransactionDetailsBonusMint';
 import { TransactionDetailsMint } from './components/TransactionDetailsMint';
 import { useMintPetCheckoutSuccess } from './useMintPetCheckoutSuccess';

@@ -3,6 +3,7 @@ import Photo from '@assets/scenes/mint-way-photo.svg';
 import { StyleSheet, Text, View } from 'react-native';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
+import { ModalAiInfo } from '@/components/pets/ModalAiInfo/ModalAiInfo';
 import type { AIInfo } from '@/hooks/useAIInfo';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
@@ -11,7 +12,6 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { ModalAiInfo } from './ModalAiInfo';
 
 export const NFT_GENERATION_OPTIONS = [
   {
@@ -76,7 +76,7 @@ export function SelectableWay({ option, selectedOption, onPress, aiInfo }: Props
             onPress={info.open}
             containerStyle={styles.alert}
           />
-          <ModalAiInfo {...aiInfo} isVisible={info.isVisible} onClose={info.close} />
+          <ModalAiInfo {...aiInfo} withOwnUsage isVisible={info.isVisible} onClose={info.close} />
         </>
       )}
     </View>

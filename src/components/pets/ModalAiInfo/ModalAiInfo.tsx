@@ -19,10 +19,22 @@ import { renderListLengthMax } from '@/utils/numbers';
 
 const loads = { low: LoadLow, medium: LoadMedium, high: LoadHigh, overloaded: LoadOverloaded };
 
-type Props = Pick<AIInfo, 'usagesLeft' | 'currentSystemLoad' | 'aiQuota'> & { isVisible: boolean; onClose: () => void };
+type Props = Pick<AIInfo, 'usagesLeft' | 'currentSystemLoad' | 'aiQuota'> & {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Tells how many pictures the player may still have drawn. */
+  withOwnUsage?: boolean;
+};
 
 /** Tells why the server can't draw pets without end. */
-export function ModalAiInfo({ isVisible, onClose, usagesLeft, currentSystemLoad = 'low', aiQuota }: Props) {
+export function ModalAiInfo({
+  isVisible,
+  onClose,
+  withOwnUsage = false,
+  usagesLeft,
+  currentSystemLoad = 'low',
+  aiQuota,
+}: Props) {
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
   const most = aiQuota?.maxDailyUserUsage ?? 0;
@@ -37,12 +49,14 @@ export function ModalAiInfo({ isVisible, onClose, usagesLeft, currentSystemLoad 
           title={t('aiQuoteInfo.modalInfo.title')}
           text={t('aiQuoteInfo.modalInfo.text')}
         />
-        <CardFeatureInfo text={t('aiQuoteInfo.modalInfo.dailyText', { amount: most })} icon={<DailyUsage />}>
-          <Text style={themed.title}>
-            {t('aiQuoteInfo.modalInfo.daily')}
-            <Text style={!usagesLeft && themed.none}>{renderListLengthMax(used, most)}</Text>
-          </Text>
-        </CardFeatureInfo>
+        {withOwnUsage && (
+          <CardFeatureInfo text={t('aiQuoteInfo.modalInfo.dailyText', { amount: most })} icon={<DailyUsage />}>
+            <Text style={themed.title}>
+              {t('aiQuoteInfo.modalInfo.daily')}
+              <Text style={!usagesLeft && themed.none}>{renderListLengthMax(used, most)}</Text>
+            </Text>
+          </CardFeatureInfo>
+        )}
         <CardFeatureInfo
           title={t('aiQuoteInfo.modalInfo.systemLoad', { load: t(`aiQuoteInfo.modalInfo.load.${currentSystemLoad}`) })}
           text={t('aiQuoteInfo.modalInfo.systemLoadText')}

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PetSummary } from '@/api/types';
 import { ImageExtended } from '@/components/controls/ImageExtended/ImageExtended';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
@@ -13,57 +14,77 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
-type Props = { pet: PetSummary; onPress: (pet: PetSummary) => void; isSelected: boolean };
+type Props = {
+  pet: PetSummary;
+  /** Without it, the card only shows the pet. */
+  onPress?: (pet: PetSummary) => void;
+  /** For a pet that is chosen among others. */
+  isSelected?: boolean;
+  /** Keeps the light theme's colours in the dark theme too. */
+  isOneColor?: boolean;
+};
 
-/** One of the pets that may be offered. */
-export function MarketPlaceSellablePetCard({ pet, onPress, isSelected }: Props) {
-  const styles = useThemedStyles(createStyles);
-  const choose = useChoicePress(() => onPress(pet));
+/** A pet as large as half a screen is wide. */
+export function PetSummaryCard({ pet, onPress, isSelected, isOneColor }: Props) {
+  const styles = useThemedStyles(createStyles, isOneColor);
   return (
-    <Touchable
-      role="radio"
-      aria-checked={isSelected}
-      aria-label={pet.name}
-      onPress={choose}
-      style={[styles.card, isSelected && styles.selected]}
-    >
+    <Choice pet={pet} onPress={onPress} isSelected={isSelected} style={[styles.card, isSelected && styles.selected]}>
       <View>
         <ImageExtended uri={pet.imageUrl} borderRadius={6} />
-        <RankCorner slug={pet.rank} />
+        <RankCorner slug={pet.rank} isOneColor={isOneColor} />
       </View>
-      <Facts pet={pet} />
-    </Touchable>
+      <Facts pet={pet} isOneColor={isOneColor} />
+    </Choice>
   );
 }
 
-/** The pet whose price is asked for. */
-export function MarketPlaceSellablePetInfoCard({ pet }: { pet: PetSummary }) {
+/** The same in a row. */
+export function PetSummaryRow({ pet, onPress, isSelected }: Omit<Props, 'isOneColor'>) {
   const styles = useThemedStyles(createStyles);
   return (
-    <View style={styles.row}>
+    <Choice pet={pet} onPress={onPress} isSelected={isSelected} style={[styles.row, isSelected && styles.selected]}>
       <ImageExtended uri={pet.imageUrl} borderRadius={6} containerStyles={styles.picture} />
       <View style={styles.facts}>
         <Facts pet={pet} withRank />
       </View>
-    </View>
+    </Choice>
   );
 }
 
-function Facts({ pet, withRank = false }: { pet: PetSummary; withRank?: boolean }) {
+type ChoiceProps = Omit<Props, 'isOneColor'> & { style: StyleProp<ViewStyle>; children: ReactNode };
+
+function Choice({ pet, onPress, isSelected, ...view }: ChoiceProps) {
+  const press = useChoicePress(() => onPress?.(pet));
+  if (!onPress) return <View {...view} />;
+  const isRadio = isSelected !== undefined;
+  return (
+    <Touchable
+      {...view}
+      role={isRadio ? 'radio' : 'button'}
+      aria-checked={isSelected}
+      aria-label={pet.name}
+      onPress={press}
+    />
+  );
+}
+
+type FactsProps = Pick<Props, 'pet' | 'isOneColor'> & { withRank?: boolean };
+
+function Facts({ pet, withRank = false, isOneColor }: FactsProps) {
   const styles = useThemedStyles(createStyles);
   return (
     <>
       <View style={styles.title}>
         {withRank && <RankIcon slug={pet.rank} size={24} />}
-        <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1} flex>
+        <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1} flex oneTheme={isOneColor}>
           {pet.name}
         </TypoText>
       </View>
-      <LevelIndicator level={pet.level} fillAmount={pet.levelProgressPercentage} />
+      <LevelIndicator isOneColor={isOneColor} level={pet.level} fillAmount={pet.levelProgressPercentage} />
       <View style={styles.badges}>
-        <HealthIndicator badge showMaxHealth={false} healthPercentage={pet.healthPercentage} />
+        <HealthIndicator badge isOneColor={isOneColor} showMaxHealth={false} healthPercentage={pet.healthPercentage} />
         {withRank && <View style={styles.dot} />}
-        <AgeIndicator ageDays={pet.ageDays} maxAgeDays={pet.maxAgeDays} />
+        <AgeIndicator isOneColor={isOneColor} ageDays={pet.ageDays} maxAgeDays={pet.maxAgeDays} />
       </View>
     </>
   );
@@ -75,9 +96,7 @@ const createStyles = (theme: ThemeName) => {
   return StyleSheet.create({
     card: {
       ...frame,
-      width: '48%',
       gap: verticalScale(6),
-      marginBottom: verticalScale(16),
       padding: scale(8),
       backgroundColor: background,
       boxShadow: `0 4px 0 ${shadow.default}`,
