@@ -3,7 +3,7 @@ import { known, type World } from '../world';
 import { arcade, arcadeControls } from './arcade';
 import { drawStrikes, luckyStrike, luckyStrikeControls } from './luckyStrike';
 import { endLikesGames, expireLikes, joinLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
-import { nftEvolution } from './nftEvolution';
+import { breedingControls, nftEvolution } from './nftEvolution';
 import { endRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
 import { quantumSpin, spinControls } from './quantumSpin';
 import { runTellers, tellerControls, tokenTeller } from './tokenTeller';
@@ -23,6 +23,7 @@ export const gameControls = {
   ...luckyStrikeControls,
   ...spinControls,
   ...tellerControls,
+  ...breedingControls,
   /** Ends a player's duels, as playing them to the end does. */
   endDuels({ state }: World, { email }: { email: string }) {
     const player = known(state, email);
