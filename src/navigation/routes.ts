@@ -1,4 +1,5 @@
 import type {
+  BreedingPetDraft,
   LootboxSaleOption,
   LuckyStrikeRoundResult,
   MarketplaceNftDetails,
@@ -636,8 +637,14 @@ type Parameters = {
   [ROUTES.QUANTUM_SPIN_GAME_HISTORY]: { data: QuantumSpinGame };
   [ROUTES.QUANTUM_SPIN_PROBABLY_FAIR_HISTORY]: { history: readonly Pick<QuantumSpinGame, 'id' | 'hash' | 'date'>[] };
 
-  /** Of a pet that was bred and not yet minted. */
-  [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string };
+  /** Of a pet that was bred and not yet minted; `isNew` when that was only now. */
+  [ROUTES.NFT_EVOLUTION_SUCCESS]: { id: string; isNew?: boolean };
+  [ROUTES.NFT_EVOLUTION_MINT_PET]: { id: string };
+  [ROUTES.NFT_EVOLUTION_MINT_PET_SUCCESS]: {
+    pet: Pick<BreedingPetDraft, 'name' | 'rank' | 'imageUrl'>;
+    payment: PaymentOption;
+    transactionResult: TransactionResult | null;
+  };
 
   [ROUTES.HOW_TO_PLAY]: { canStart: boolean };
   [ROUTES.HOW_TO_REFERRALS]: { direct: number; inDirect: number };

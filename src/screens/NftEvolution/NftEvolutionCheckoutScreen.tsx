@@ -1,0 +1,98 @@
+import Picture from '@assets/scenes/nft-evolution-confirm.svg';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { MYSTERY_GAMES } from '@/api/enums';
+import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
+import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
+import { Page } from '@/components/frame/Page/Page';
+import { ChancesTable } from '@/components/games/ChancesTable/ChancesTable';
+import { GamesNavigation } from '@/components/games/GamesNavigation/GamesNavigation';
+import { StakeSheet } from '@/components/games/Stake/StakeSheet';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
+import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
+import { ModalAiInfo } from '@/components/pets/ModalAiInfo/ModalAiInfo';
+import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
+import { useAIInfo } from '@/hooks/useAIInfo';
+import { useRankTitle } from '@/hooks/useRankTitle';
+import { useTexts } from '@/i18n/useTexts';
+import { themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useTheme } from '@/theme/ThemeProvider';
+import { balanceFromWei } from '@/utils/amounts';
+import { Coin } from '@/utils/coins';
+import { priceString } from '@/utils/prices';
+import { BreedCost } from './components/BreedCost';
+import { NftEvolutionBreedProcess } from './components/NftEvolutionBreedProcess';
+import { NftEvolutionSelectPetsBlock } from './components/NftEvolutionSelectPetsBlock';
+import { useNftEvolutionCheckoutScreen } from './useNftEvolutionCheckoutScreen';
+
+/** What the chosen pair can bring, and for how much. */
+export function NftEvolutionCheckoutScreen() {
+  const { t } = useTexts();
+  const { theme } = useTheme();
+  const rankTitle = useRankTitle();
+  const aiInfo = useAIInfo();
+  const { stats, chances, stake, aiOverload, bredId, isBreeding } = useNftEvolutionCheckoutScreen();
+  const { valueShort, valueLong } = balanceFromWei(stake.priceWei);
+  const [price, exactPrice] = [valueShort, valueLong].map(value => priceString(value, Coin.vzlv));
+  const title = t('HomeScreen.NftEvolution.ConfirmBreedModal.title');
+  return (
+    <Page>
+      <View style={isBreeding ? styles.hidden : styles.page}>
+        <GamesNavigation type={MYSTERY_GAMES.nftEvolution} />
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <NftEvolutionSelectPetsBlock disabled />
+          {stats.isFailed && <LoadFailed isSmall onRetry={stats.reload} />}
+          {chances && (
+            <ChancesTable
+              title={t('HomeScreen.NftEvolution.NftEvolutionCheckout.title')}
+              text={t('HomeScreen.NftEvolution.NftEvolutionCheckout.text')}
+              heading={t('general.KEYS.ranks')}
+              rows={chances.map(({ rankId, winChance }) => ({
+                picture: <RankIcon slug={rankId} size={32} />,
+                text: rankTitle(rankId),
+                chance: winChance,
+              }))}
+            />
+          )}
+          <BreedCost price={stats.data && price} />
+        </ScrollView>
+        <ButtonsBottom
+          safe
+          title={t('HomeScreen.NftEvolution.NftEvolutionCheckout.button', { amount: price })}
+          disabled={!stats.data}
+          onPress={stake.open}
+        />
+      </View>
+      <StakeSheet
+        stake={stake}
+        label={`${title}${exactPrice}?`}
+        notice={<AlertCard text={t('HomeScreen.NftEvolution.breedCost.alert')} />}
+        button={t('general.BUTTONS.start')}
+      >
+        <View>
+          <BlockHeader
+            type="emptyState"
+            emptyStateIcon={<Picture />}
+            titleComponent={
+              <>
+                {title}
+                <Text style={{ color: themePalettes[theme].text.accent }}>{exactPrice}</Text>?
+              </>
+            }
+            text={t('HomeScreen.NftEvolution.ConfirmBreedModal.text')}
+          />
+        </View>
+        <GamingWalletChangeFeature />
+      </StakeSheet>
+      {isBreeding && <NftEvolutionBreedProcess bredId={bredId} />}
+      <ModalAiInfo {...aiInfo} isVisible={aiOverload.isVisible} onClose={aiOverload.close} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+  content: { gap: verticalScale(16), paddingHorizontal: scale(20), paddingVertical: verticalScale(20) },
+});
