@@ -3,9 +3,7 @@ import { AmountField } from '@/components/controls/AmountField/AmountField';
 import { Button } from '@/components/controls/Button/Button';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
-import { DepositButton } from '@/components/payment/ModalDeposit/DepositButton';
-import { ModalDeposit } from '@/components/payment/ModalDeposit/ModalDeposit';
-import { useVisibleHook } from '@/hooks/useVisibleHook';
+import { DepositOffer } from '@/components/payment/ModalDeposit/DepositOffer';
 import { useFinishDate } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
 import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
@@ -31,7 +29,6 @@ export function StakingCoinsInputScreen() {
   const finishDate = useFinishDate(currentPlan?.plan.durationDays ?? 0);
   const { amountStep, canSkipAmount } = useStakingFlow();
   const { amount, balance, isEstimating, isDone, isShort, submit, skip } = useStakingCoinsInput();
-  const deposit = useVisibleHook();
   const text = 'staking.coinsInputScreen';
 
   return (
@@ -66,7 +63,7 @@ export function StakingCoinsInputScreen() {
                 }}
                 max={balance?.presentationValueLong ?? ''}
               >
-                {isShort && <DepositButton onPress={deposit.open} />}
+                <DepositOffer coin={isShort ? Coin.zlvp : undefined} />
               </AmountField>
               {currentPlan && <MaxBoost requirement={currentPlan} onTake={amount.set} />}
               {currentPlan && !isKeyboardVisible && (
@@ -91,7 +88,6 @@ export function StakingCoinsInputScreen() {
             </View>
           )}
         />
-        <ModalDeposit isVisible={deposit.isVisible} setIsVisible={deposit.setIsVisible} coin={Coin.zlvp} />
       </StakingPage>
     </KeyboardAvoidingView>
   );

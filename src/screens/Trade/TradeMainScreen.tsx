@@ -35,7 +35,6 @@ export function TradeMainScreen({ route }: ScreenProps<typeof ROUTES.WALLET_TRAD
       title={t('wallet.trade')}
       onPressSettings={settings.open}
       onRefresh={reloadExchanges}
-      missingCoin={form.missingCoin}
       note={
         <>
           {pair && <TradeRate pair={pair} />}

@@ -5,6 +5,7 @@ import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalCoinSelect } from '@/components/payment/ModalCoinSelect/ModalCoinSelect';
+import { DepositOffer } from '@/components/payment/ModalDeposit/DepositOffer';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
@@ -55,6 +56,7 @@ export function TradeCoinInput({ side, form }: { side: Side; form: ReturnType<ty
         onFocus={() => form.clear(side)}
         onChange={text => form.type(side, text)}
       />
+      {isPaid && <DepositOffer coin={form.missingCoin} />}
       <ModalCoinSelect
         isVisible={list.isVisible}
         setIsVisible={list.setIsVisible}
