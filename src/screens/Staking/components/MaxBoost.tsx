@@ -1,13 +1,19 @@
 import Needle from '@assets/scenes/staking-boost.svg';
 import Picture from '@assets/scenes/staking-max-boost.svg';
+import { StyleSheet } from 'react-native';
 import type { StakingPlanRequirement } from '@/api/types';
-import { Button } from '@/components/controls/Button/Button';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatureInfo';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { Icon } from '@/components/controls/Icon/Icon';
+import { Touchable } from '@/components/controls/Touchable/Touchable';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
+import { themePalettes } from '@/theme/palettes';
+import { scale, verticalScale } from '@/theme/scaling';
+import { useTheme } from '@/theme/ThemeProvider';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
@@ -20,22 +26,22 @@ type Props = {
 /** Offers the amount that brings the plan's highest boost, while more would raise it. */
 export function MaxBoost({ requirement: { plan, additionalZlvpAmountWeiStake: rest }, onTake }: Props) {
   const { t } = useTexts();
+  const { theme } = useTheme();
   const sheet = useVisibleHook();
   if (rest === '0') return null;
   const amount = balanceFromWei(rest).valueLong;
   const values = { amount, coin: Coin.zlvp, boost: plan.maxBoostRewardPercentage };
   const text = 'staking.coinsInputScreen.maxBoostModal';
+  const { maxBoost, text: colors } = themePalettes[theme];
+  const color = colors.completed; // that of `maxBoost` is too dark for the dark theme
   return (
     <>
-      <Button
-        type="outline"
-        size="md"
-        title={t('staking.coinsInputScreen.maxBoost', values)}
-        iconName="question"
-        iconDirection="right"
-        onPress={sheet.open}
-        containerStyle={{ alignSelf: 'center' }}
-      />
+      <Touchable onPress={sheet.open} style={[styles.chip, { backgroundColor: maxBoost.background }]}>
+        <TypoText type="SUBHEAD_SMALL_BOLD" additionalStyles={[styles.offer, { color }]}>
+          {t('staking.coinsInputScreen.maxBoost', values)}
+        </TypoText>
+        <Icon name="question" color={color} size={20} />
+      </Touchable>
       <ExplanationSheet
         isVisible={sheet.isVisible}
         closeModal={sheet.close}
@@ -64,3 +70,16 @@ export function MaxBoost({ requirement: { plan, additionalZlvpAmountWeiStake: re
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: scale(8),
+    paddingHorizontal: scale(16),
+    paddingVertical: verticalScale(8),
+    borderRadius: 100,
+  },
+  offer: { flexShrink: 1, textAlign: 'center' },
+});
