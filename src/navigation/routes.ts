@@ -8,6 +8,7 @@ import type {
   QuantumSpinGame,
   Rank,
   StakingPlan,
+  StakingPlanRequirement,
   TaskHistoryItem,
   TaskReward,
   TokentellerGameHistory,
@@ -663,7 +664,9 @@ type Parameters = {
 
   [ROUTES.STAKING_WELCOME]: WayBack;
   [ROUTES.STAKING_ALREADY]: WayBack;
-  [ROUTES.STAKING_OPTIONS]: WayBack;
+  /** With both a coin and a plan, the player is led on to the amount. */
+  [ROUTES.STAKING_OPTIONS]: (NonNullable<WayBack> & { type?: string; plan?: StakingPlanRequirement }) | undefined;
+  [ROUTES.STAKING_PLANS]: { plan?: StakingPlanRequirement } | undefined;
   [ROUTES.STAKING_SUCCESS]: { transactionResult: TransactionResult; staked: Staked };
   [ROUTES.UN_STAKING_SUCCESS]: { transactionResult: TransactionResult };
 

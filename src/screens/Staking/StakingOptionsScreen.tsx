@@ -7,6 +7,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { useStoredState } from '@/providers/loaders/useStoredState';
 import { useStaking } from '@/providers/StakingProvider/StakingProvider';
@@ -16,12 +17,20 @@ import { StakingPage } from './components/StakingPage';
 import { stylesStaking } from './styles';
 
 /** The player says which coin they lock: so far, there is one. */
-export function StakingOptionsScreen() {
+export function StakingOptionsScreen({ route }: ScreenProps<typeof ROUTES.STAKING_OPTIONS>) {
   const { t } = useTexts();
-  const { navigate } = useNavigation();
+  const { navigate, setParams } = useNavigation();
   const { stakingPlans, refetchStakingPlans } = useStaking();
   const [stakingOption, setStakingOption] = useStoredState('StakingProvider.stakingOption', '');
-  useOnOpen(() => () => setStakingOption(''));
+  useOnOpen(() => {
+    const { type, plan } = route.params ?? {};
+    if (type && plan) {
+      setParams({ type: undefined, plan: undefined });
+      setStakingOption(type);
+      navigate(ROUTES.STAKING_PLANS, { plan });
+    }
+    return () => setStakingOption('');
+  });
   const isChosen = stakingOption === Coin.zlvp;
   const text = 'staking.optionsScreen';
   const goOn = () => {

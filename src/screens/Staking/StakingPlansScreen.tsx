@@ -7,6 +7,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/screenGroup';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { isPlanDisabled, useStaking } from '@/providers/StakingProvider/StakingProvider';
 import { font } from '@/theme/font';
@@ -16,11 +17,22 @@ import { StakingPage } from './components/StakingPage';
 import { stylesStaking } from './styles';
 
 /** The player chooses for how long the coins are locked. */
-export function StakingPlansScreen() {
+export function StakingPlansScreen({ route }: ScreenProps<typeof ROUTES.STAKING_PLANS>) {
   const { t } = useTexts();
-  const { navigate } = useNavigation();
-  const { stakingPlans, currentStakingPlan, currentPlan, selectedPlan, setSelectedPlan, ...staking } = useStaking();
-  useOnOpen(() => () => setSelectedPlan(''));
+  const { navigate, setParams } = useNavigation();
+  const { stakingPlans, currentStakingPlan, selectedPlan, setSelectedPlan, ...staking } = useStaking();
+  /** The list may have been loaded anew, without the chosen one. */
+  const goOn = (id: string) =>
+    stakingPlans?.some(({ plan }) => plan.id === id) ? navigate(ROUTES.STAKING_COINS_INPUT) : toastErrorUnknown();
+  useOnOpen(() => {
+    const id = route.params?.plan?.plan.id;
+    if (id) {
+      setParams({ plan: undefined });
+      setSelectedPlan(id);
+      goOn(id);
+    }
+    return () => setSelectedPlan('');
+  });
   const text = 'staking.plansScreen';
   return (
     <StakingPage
@@ -29,8 +41,7 @@ export function StakingPlansScreen() {
       button={{
         title: t('staking.welcomeScreen.button'),
         disabled: !selectedPlan,
-        // The list may have been loaded anew, without the chosen one.
-        onPress: () => (currentPlan ? navigate(ROUTES.STAKING_COINS_INPUT) : toastErrorUnknown()),
+        onPress: () => goOn(selectedPlan),
       }}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={stylesStaking.content}>
