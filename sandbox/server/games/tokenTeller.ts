@@ -127,7 +127,7 @@ function resultFor(round: Round, stake: Stake): Api<'TokentellerGameResult'> | u
   return {
     ...figuresOf(round),
     beforePrice: String(beforePrice),
-    afterPrice: String(beforePrice * moves[won]),
+    afterPrice: (beforePrice * moves[won]).toFixed(6),
     userDirection: stake.direction,
     winDirection: won,
     status: won === 'Equal' ? 'Refund' : paid ? 'Won' : 'Lost',
