@@ -633,7 +633,7 @@ type Parameters = {
   [ROUTES.TOKEN_TELLER_ALL_PARTICIPANTS]: RoundId;
   [ROUTES.TOKEN_TELLER_WAITING_FOR_RESULT]: RoundId;
   /** Opened on the details for who looks back. */
-  [ROUTES.TOKEN_TELLER_GAME_HISTORY]: RoundId & { game?: TokentellerGameHistory; force?: boolean };
+  [ROUTES.TOKEN_TELLER_GAME_HISTORY]: RoundId & { game: TokentellerGameHistory; force?: boolean };
 
   [ROUTES.QUANTUM_SPIN_GAME_HISTORY]: { data: QuantumSpinGame };
   [ROUTES.QUANTUM_SPIN_PROBABLY_FAIR_HISTORY]: { history: readonly Pick<QuantumSpinGame, 'id' | 'hash' | 'date'>[] };

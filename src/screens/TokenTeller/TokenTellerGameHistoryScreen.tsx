@@ -1,21 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { GET_TOKEN_TELLER_GAME_HISTORY } from '@/api/documents/rounds';
 import { MYSTERY_GAMES } from '@/api/enums';
 import type { TokentellerGameHistory } from '@/api/types';
 import { Button } from '@/components/controls/Button/Button';
 import { ICON_NAMES } from '@/components/controls/Icon/Icon';
-import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
-import { Page } from '@/components/frame/Page/Page';
 import { GameResult } from '@/components/games/GameResult/GameResult';
 import type { Outcome } from '@/components/games/GameResult/ResultHeader';
-import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { toastErrorUnknown } from '@/providers/errors/toasts';
-import { useRecord } from '@/providers/loaders/useRecord';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 import { balanceFromWei } from '@/utils/amounts';
@@ -27,31 +20,17 @@ import { shortPrice, usePositionText } from './positions';
 /** How a round has ended for the player. */
 export function TokenTellerGameHistoryScreen({ route }: ScreenProps<typeof ROUTES.TOKEN_TELLER_GAME_HISTORY>) {
   const { id, game, force } = route.params;
-  const { goBack, navigate } = useNavigation();
-  // A page that was loaded anew has only the id.
-  const { data, isFailed, reload } = useRecord(GET_TOKEN_TELLER_GAME_HISTORY, { gameId: id }, { isActive: !game });
-  const result = game ?? data?.tokentellerGameHistory;
-
-  const isMissing = !result && data !== undefined;
-  const leave = useEffectEvent(() => {
-    goBack();
-    toastErrorUnknown();
-  });
-  useEffect(() => {
-    if (isMissing) leave();
-  }, [isMissing]);
-
-  if (!result) return <Page>{isFailed ? <LoadFailed fullPage onRetry={reload} /> : <LoadingComponent />}</Page>;
-  const isForeseen = result.winDirection === result.userDirection;
+  const { navigate } = useNavigation();
+  const isForeseen = game.winDirection === game.userDirection;
   return (
     <GameResult
       type={MYSTERY_GAMES.tokenteller}
-      status={result.status as Outcome}
-      prizeWei={result.userAffectedZlvAmountWei}
+      status={game.status as Outcome}
+      prizeWei={game.userAffectedZlvAmountWei}
       force={force}
       onRetry={isForeseen ? undefined : () => navigate(ROUTES.TOKEN_TELLER_MAIN)}
     >
-      <Details id={id} result={result} />
+      <Details id={id} result={game} />
     </GameResult>
   );
 }

@@ -3,13 +3,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { GET_ZLV_AVAILABLE_BALANCE } from '@/api/documents/wallet';
-import { AmountField } from '@/components/controls/AmountField/AmountField';
-import { Button } from '@/components/controls/Button/Button';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
-import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
-import { ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { StakeAmount } from '@/components/games/Stake/StakeAmount';
 import { StakeConfirmation } from '@/components/games/Stake/StakeConfirmation';
 import { exactAmount, useGameStake } from '@/components/games/Stake/useGameStake';
 import { toastBanned } from '@/components/games/toasts';
@@ -106,25 +103,13 @@ export function DuelStakeScreen({ duel, create, isAboveChoice = false }: Props) 
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <AmountField
+          <StakeAmount
             amount={amount}
-            icon={<CoinIcon slug={Coin.vzlv} size={32} />}
             placeholder="0.0"
-            available={{
-              label: t('staking.coinsInputScreen.available').trim(),
-              value: priceString(balanceFromWei(available).valueLong, Coin.vzlv),
-            }}
+            available={balanceFromWei(available).valueLong}
             max={exactAmount(available < max ? available : max)}
-          >
-            <Button
-              type="text"
-              title={t('general.BUTTONS.topUpBalance')}
-              iconName={ICON_NAMES.DEPOSIT}
-              iconColor="green"
-              debouncedPress
-              onPress={stake.topUp}
-            />
-          </AmountField>
+            onTopUp={stake.topUp}
+          />
           <StakeLimits rules={rules} />
         </ScrollView>
         {stake.isFailed && <LoadFailed isSmall onRetry={stake.retry} />}

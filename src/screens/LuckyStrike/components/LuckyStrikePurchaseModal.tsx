@@ -1,4 +1,3 @@
-import Clock from '@assets/icons/tag-time.svg';
 import Ticket from '@assets/scenes/lucky-strike-ticket.svg';
 import Three from '@assets/scenes/lucky-strike-tickets-1.svg';
 import Five from '@assets/scenes/lucky-strike-tickets-2.svg';
@@ -9,15 +8,13 @@ import One from '@assets/scenes/lucky-strike-tickets-6.svg';
 import { View } from 'react-native';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { AmountField } from '@/components/controls/AmountField/AmountField';
-import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
-import { TagStatus } from '@/components/controls/TagStatus/TagStatus';
+import { StakeHeader } from '@/components/games/Stake/StakeHeader';
 import { StakeSheet } from '@/components/games/Stake/StakeSheet';
 import { exactAmount } from '@/components/games/Stake/useGameStake';
 import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
 import { useTexts } from '@/i18n/useTexts';
 import { type LuckyStrikeTab, ROUTES } from '@/navigation/routes';
 import type { LuckyStrikeRound } from '@/providers/MysteryGamesProvider/rounds';
-import { themePalettes } from '@/theme/palettes';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Coin } from '@/utils/coins';
@@ -54,23 +51,12 @@ export function LuckyStrikePurchaseModal({ round, tab }: { round: LuckyStrikeRou
       }
       isButtonDisabled={!amount.isReady}
     >
-      <View>
-        <BlockHeader
-          type="emptyState"
-          emptyStateIcon={<Ticket />}
-          componentBetweenImageAndText={
-            <TagStatus
-              status="DEFAULT"
-              icon={<Clock width={20} height={20} color={themePalettes[theme].statutes.default.text} />}
-              text={`${timeText} ${t('general.KEYS.timeLeft')}`}
-              alignSelf="center"
-              bottomGap={16}
-            />
-          }
-          title={title}
-          text={t('HomeScreen.LuckyStrike.LuckyStrikePurchaseModal.text')}
-        />
-      </View>
+      <StakeHeader
+        picture={<Ticket />}
+        timeText={timeText}
+        title={title}
+        text={t('HomeScreen.LuckyStrike.LuckyStrikePurchaseModal.text')}
+      />
       <View style={stylesContainerWithBorderDefault(theme)}>
         <AmountField
           amount={amount}

@@ -1,13 +1,9 @@
-import Clock from '@assets/icons/tag-time.svg';
 import Picture from '@assets/scenes/token-teller-predict-sheet.svg';
 import { StyleSheet, View } from 'react-native';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
-import { AmountField } from '@/components/controls/AmountField/AmountField';
-import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
-import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
-import { ICON_NAMES } from '@/components/controls/Icon/Icon';
-import { TagStatus } from '@/components/controls/TagStatus/TagStatus';
+import { StakeAmount } from '@/components/games/Stake/StakeAmount';
+import { StakeHeader } from '@/components/games/Stake/StakeHeader';
 import { StakeSheet } from '@/components/games/Stake/StakeSheet';
 import { exactAmount } from '@/components/games/Stake/useGameStake';
 import { VZLV_TOP_UP_ARRAY } from '@/components/payment/TopUpAmounts/topUpAmounts';
@@ -15,13 +11,11 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import type { TokenTellerRound } from '@/providers/MysteryGamesProvider/rounds';
-import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 import { balanceFromWei, toWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
-import { priceString } from '@/utils/prices';
 import { usePrediction } from '../usePrediction';
 import { FigureCards } from './Figures';
 import { PriceCard } from './PriceCard';
@@ -60,44 +54,21 @@ export function StakeModal({ round }: { round: TokenTellerRound }) {
         </View>
       }
     >
-      <View>
-        <BlockHeader
-          type="emptyState"
-          emptyStateIcon={<Picture />}
-          componentBetweenImageAndText={
-            <TagStatus
-              status="DEFAULT"
-              icon={<Clock width={20} height={20} color={themePalettes[theme].statutes.default.text} />}
-              text={`${timeText} ${t('general.KEYS.timeLeft')}`}
-              alignSelf="center"
-              bottomGap={16}
-            />
-          }
-          title={title}
-          text={t(`${text}.TokenTellerPurchaseModal.text`, { coin: Coin.zlv })}
-        />
-      </View>
+      <StakeHeader
+        picture={<Picture />}
+        timeText={timeText}
+        title={title}
+        text={t(`${text}.TokenTellerPurchaseModal.text`, { coin: Coin.zlv })}
+      />
       <View style={stylesContainerWithBorderDefault(theme)}>
-        <AmountField
+        <StakeAmount
           amount={amount}
-          icon={<CoinIcon slug={Coin.vzlv} size={32} />}
           placeholder="0"
-          available={{
-            label: t('staking.coinsInputScreen.available').trim(),
-            value: priceString(balanceFromWei(available).valueShort, Coin.vzlv),
-          }}
+          available={balanceFromWei(available).valueShort}
           max={exactAmount(available)}
           quickAmounts={VZLV_TOP_UP_ARRAY.map(quick => ({ ...quick, disabled: toWei(quick.amount) > available }))}
-        >
-          <Button
-            type="text"
-            title={t('general.BUTTONS.topUpBalance')}
-            iconName={ICON_NAMES.DEPOSIT}
-            iconColor="green"
-            debouncedPress
-            onPress={stake.topUp}
-          />
-        </AmountField>
+          onTopUp={stake.topUp}
+        />
       </View>
       <PriceCard round={latest.round} leaveFor={stake.leaveFor} />
       <FigureCards
