@@ -34,7 +34,7 @@ const speed = () => 5 + rules.difficult + run.distance / 100;
 const score = () => Math.floor(run.distance * rules.scorePerMeter) + run.fruits * rules.scorePerFruit;
 const figures = () => ({ score: score(), countEatenFruits: run.fruits, lives: run.lives });
 const event = () => ({
-  distanceMeters: Math.round(run.distance),
+  distanceMeters: Math.floor(run.distance),
   speedMetersPerSecond: Math.round(speed()),
   fruitsCollected: run.fruits,
 });
@@ -51,7 +51,7 @@ function meet(thing) {
   if (thing.isFruit && isHit) run.fruits++;
   if (!thing.isFruit && isHit) run.lives--;
   const outcome = thing.isFruit ? ['fruit-avoided', 'fruit-collected'] : ['obstacle-avoided', 'obstacle-collided'];
-  tell(outcome[Number(isHit)], event());
+  if (run.lives > 0) tell(outcome[Number(isHit)], event()); // the end tells of the last life itself
   return isHit;
 }
 

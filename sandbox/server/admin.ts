@@ -1,3 +1,4 @@
+import { banFromRoyal } from './games/nftRoyal';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
 import { type Context, findOwner, type Player, signedIn, type State } from './state';
@@ -50,7 +51,7 @@ export const admin = {
   },
   nftRoyaleRevokeBan({ filter }: { filter: Api<'NftRoyaleRevokeBanFilter'> }, context) {
     administrator(context);
-    findByWallet(context.state, filter.userWalletAddress ?? '');
+    banFromRoyal(findByWallet(context.state, filter.userWalletAddress ?? ''), false);
     return true;
   },
   broadcastPushNotifications(_, context) {

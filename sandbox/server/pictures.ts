@@ -33,9 +33,13 @@ const animals = readDrawings('pets');
 const scenes = readDrawings('backgrounds');
 const sceneNames = Object.keys(scenes);
 
-/** What stands on the rounds of a game: its card on Home. */
-const emblem = (game: string) => readFileSync(join(__dirname, `../../assets/scenes/game-${game}-card.svg`), 'utf8');
-const emblems = Object.fromEntries(['lucky-strike', 'token-teller'].map(game => [game, drawing(emblem(game))]));
+const own = (name: string) => drawing(readFileSync(join(__dirname, `../../assets/scenes/${name}.svg`), 'utf8'));
+/** What stands on the rounds of a game, its card on Home, and a life of another. */
+const emblems = {
+  'lucky-strike': own('game-lucky-strike-card'),
+  'token-teller': own('game-token-teller-card'),
+  heart: own('result-heart'),
+};
 
 const photoFolder = join(__dirname, '../pictures/photos');
 const photos = readdirSync(photoFolder).map((file): File => ({

@@ -4,7 +4,7 @@ import { arcade, arcadeControls } from './arcade';
 import { drawStrikes, luckyStrike, luckyStrikeControls } from './luckyStrike';
 import { endLikesGames, expireLikes, joinLikesGames, mysteryLikes, seedLikesGame } from './mysteryLikes';
 import { breedingControls, nftEvolution } from './nftEvolution';
-import { endRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
+import { banFromRoyal, endRoyalGames, expireRoyal, joinRoyalGames, nftRoyal, seedRoyalGame } from './nftRoyal';
 import { quantumSpin, spinControls } from './quantumSpin';
 import { runTellers, tellerControls, tokenTeller } from './tokenTeller';
 
@@ -32,8 +32,12 @@ export const gameControls = {
   },
   /** Somebody joins the duels that a player has created, and plays at once. */
   joinDuels({ state }: World, { email }: { email: string }) {
-    joinLikesGames({ state, player: known(state, email) });
+    const context = { state, player: known(state, email) };
+    joinLikesGames(context);
+    joinRoyalGames(context);
   },
+  /** Bans a player from NFT Royal, until an administrator lifts that. */
+  banFromRoyal: ({ state }: World, { email }: { email: string }) => banFromRoyal(known(state, email), true),
 };
 
 /** Ends the games whose time is over, whoever asks for what: a prize is there at once. */
@@ -41,6 +45,7 @@ export function endRounds(state: State) {
   drawStrikes(state);
   runTellers(state);
   expireLikes(state);
+  expireRoyal(state);
 }
 
 const seeds = { MysteriousLikes: seedLikesGame, NftRoyale: seedRoyalGame };
