@@ -18,6 +18,8 @@ export type Settings = {
   /** By which the runner game and the app know each other's messages. */
   runnerGameSender?: string;
   runnerGameUrl?: string;
+  /** Stands between the player's id and the game's in the key of a run's events. */
+  royalKeySeparator?: string;
   /** The exchange behind the swap. */
   dexWebsiteUrl?: string;
   /** The page that draws the course of a coin. */
@@ -81,6 +83,7 @@ export const whitePaperUrl = settings.whitePaperUrl || ownAddress || '';
 export const cactusGameEndpoint = settings.runnerGameUrl || `${serverUrl}/runner/`;
 export const instagramAuthUrl = settings.instagramAuthUrl || 'https://api.instagram.com/oauth/authorize';
 export const runnerGameSender = settings.runnerGameSender || 'runnergamebridge';
+export const royalKeySeparator = settings.royalKeySeparator || '-';
 export const chatPageUrl = settings.chatPageUrl || '/support.html';
 export const chatScriptUrl = settings.chatScriptUrl || 'https://widget.intercom.io/widget/';
 export const chartSymbols: NonNullable<Settings['chartSymbols']> = settings.chartSymbols ?? {

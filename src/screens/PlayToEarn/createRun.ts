@@ -86,7 +86,7 @@ export function createRun() {
     void end?.then(({ failure }) => failure && server.tell(failure));
   }
 
-  function stop(gameState: RunState['gameState'], { score, lives, countEatenFruits }: GameMessage['messageBody']) {
+  function stop(gameState: RunState['gameState'], { score, lives, countEatenFruits }: GameMessage['messageBody'] = {}) {
     const before = getState();
     // A page may also pause because a dialog has opened.
     const isTold = before.modalVisible && before.gameState !== P2E_STATUS.ON_PAUSE;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { font } from '@/theme/font';
@@ -24,6 +24,7 @@ export type DetailsBlockProps = {
   /** Adds a question mark after the title. */
   onInfoIconPress?: () => void;
   children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** One card about a pet. */
@@ -37,11 +38,12 @@ export function DetailsBlock({
   onIconPress,
   onInfoIconPress,
   children,
+  containerStyle,
 }: DetailsBlockProps) {
   const styles = useThemedStyles(createStyles);
   const isColored = highlighted || isDead;
   return (
-    <View style={[styles.card, highlighted && styles.highlighted, isDead && styles.danger]}>
+    <View style={[styles.card, highlighted && styles.highlighted, isDead && styles.danger, containerStyle]}>
       <View style={styles.row}>
         <View style={styles.texts}>
           <View style={styles.heading}>

@@ -14,6 +14,8 @@ type Props = {
   role?: 'radio' | 'link';
   isSelected: boolean;
   disabled?: boolean;
+  /** As high as the tallest of its neighbours. */
+  isStretched?: boolean;
   /** Keeps the light theme's colours in the dark theme too. */
   isOneColor?: boolean;
   onPress: () => void;
@@ -27,6 +29,7 @@ export function SelectableCard({
   role = 'radio',
   isSelected,
   disabled = false,
+  isStretched = false,
   isOneColor = false,
   onPress,
   style,
@@ -43,7 +46,7 @@ export function SelectableCard({
       role={role}
       aria-checked={role === 'radio' ? isSelected : undefined}
       disabled={disabled}
-      style={[styles.place, disabled && styles.faded]}
+      style={[styles.place, isStretched && styles.stretched, disabled && styles.faded]}
     >
       {({ pressed }) => (
         <Raised
@@ -67,6 +70,7 @@ const createStyles = (theme: ThemeName) => {
   return StyleSheet.create({
     // The lip hangs out of the card's place.
     place: { marginBottom: -LIP },
+    stretched: { flexGrow: 1 },
     lip: { ...round, backgroundColor: colors.shadowColorDefault },
     selectedLip: { backgroundColor: colors.shadowColorSelected },
     card: {

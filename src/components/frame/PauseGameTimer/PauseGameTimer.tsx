@@ -45,7 +45,15 @@ function Countdown({ onTimerEnd, gameTimerText, withOpacity = false, skip = fals
           {gameTimerText}
         </TypoText>
       )}
-      {skip && <Button type="text" title={t('moveToEarn.skip')} onPress={onTimerEnd} containerStyle={styles.skip} />}
+      {skip && (
+        <Button
+          type={withOpacity ? 'outline' : 'text'}
+          size="md"
+          title={t('moveToEarn.skip')}
+          onPress={onTimerEnd}
+          containerStyle={styles.skip}
+        />
+      )}
     </View>
   );
 }

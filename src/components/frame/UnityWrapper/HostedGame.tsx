@@ -17,6 +17,8 @@ type Props = {
   /** What a screen reader calls it. */
   title: string;
   launchData: object;
+  /** An upright game still loads, under something that covers it. */
+  isLandscape?: boolean;
   /** A dialog of the caller's stands over it. */
   isCovered?: boolean;
   /** The error dialog's second button. */
@@ -28,7 +30,16 @@ type Props = {
 };
 
 /** The runner game over the whole window, until its run leaves: its page, the count before it and its error dialog. */
-export function HostedGame({ game, title, launchData, isCovered = false, onExit, timer, children }: Props) {
+export function HostedGame({
+  game,
+  title,
+  launchData,
+  isLandscape = true,
+  isCovered = false,
+  onExit,
+  timer,
+  children,
+}: Props) {
   const { t } = useTexts();
   const host = useRef<GameHandle>(null);
   const { phase, renderAttempt, errorModal, errorText } = useSyncExternalStore(game.subscribe, game.getState);
@@ -61,7 +72,7 @@ export function HostedGame({ game, title, launchData, isCovered = false, onExit,
           ref={host}
           uri={cactusGameEndpoint}
           title={title}
-          isLandscape
+          isLandscape={isLandscape}
           onMessage={game.handleOnMessage}
           openErrorModal={game.errorModalOpen}
         />

@@ -82,7 +82,7 @@ test('only messages with the right sender arrive, whatever the page sends', asyn
   expect(heard).toEqual([
     { message: 'win', messageBody: data },
     { message: 'loose', messageBody: data },
-    { message: 'gameInited', messageBody: {} },
+    { message: 'gameInited', messageBody: undefined },
   ]);
 });
 

@@ -1,7 +1,7 @@
 import { runnerGameSender } from '@/utils/env';
 
 /** What the page tells. */
-export type GameMessage = { message: string; messageBody: Record<string, unknown> };
+export type GameMessage = { message: string; messageBody?: Record<string, unknown> };
 
 /** What the app tells the page. */
 export const messageTypes = {
@@ -27,7 +27,7 @@ function read(content: unknown): Record<string, unknown> | undefined {
 export function readGameMessage(raw: unknown): GameMessage | undefined {
   const { sender, title, data } = read(raw) ?? {};
   if (sender !== runnerGameSender) return;
-  return { message: String(title), messageBody: read(data) ?? {} };
+  return { message: String(title), messageBody: read(data) };
 }
 
 /** The page expects these keys in this order. */

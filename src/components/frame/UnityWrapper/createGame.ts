@@ -20,7 +20,7 @@ export const newGame: GameState = {
 };
 
 type GamePage = { send: (message: AppMessage) => void; getLaunchData: () => object };
-type Answers = Partial<Record<string, (body: GameMessage['messageBody']) => void>>;
+type Answers = Partial<Record<string, (body?: GameMessage['messageBody']) => void>>;
 
 export type Game = ReturnType<typeof createGame>;
 
@@ -45,7 +45,7 @@ export function createGame(
 
   const hear: Answers = {
     ...answers,
-    setLoadingProgressValue({ value }) {
+    setLoadingProgressValue({ value } = {}) {
       // The bar is full only when the page is ready.
       const progress = typeof value === 'number' ? value : 0;
       if (getState().progress < 1) change({ progress: progress < 0.95 ? progress : 0.99 });
@@ -58,7 +58,8 @@ export function createGame(
       change({ progress: 1, errorModal: false, errorText: '' });
     },
     // A page that has failed can only begin anew.
-    error: ({ error }) => change({ phase: 'loading', progress: 0, errorModal: true, errorText: String(error ?? '') }),
+    error: ({ error } = {}) =>
+      change({ phase: 'loading', progress: 0, errorModal: true, errorText: String(error ?? '') }),
   };
 
   return {
