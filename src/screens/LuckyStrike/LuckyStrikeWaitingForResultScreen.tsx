@@ -32,7 +32,7 @@ export function LuckyStrikeWaitingForResultScreen({
   const { round, numbers, isFailed, retry, end } = useWaitingForResult(id);
   const count = numbers?.length ?? 0;
   return (
-    <Page style={{ backgroundColor: color }}>
+    <Page style={!isFailed && { backgroundColor: color }}>
       <NavigationBar backIcon="close" filled={false} isOneColor />
       {round && numbers ? (
         <>
