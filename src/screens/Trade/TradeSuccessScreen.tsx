@@ -1,7 +1,7 @@
 import { TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
 import { CheckoutSuccessScreen } from '@/components/payment/CheckoutSuccessScreen/CheckoutSuccessScreen';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useOnOpen } from '@/hooks/useOnOpen';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -13,7 +13,7 @@ export function TradeSuccessScreen({ route }: ScreenProps<typeof ROUTES.WALLET_T
   const { estimate, from, to, fee, totalSummary, explorerUrl } = route.params;
   const text = 'trade.tradeSuccess';
   const label = (side: 'from' | 'to') => t(`${text}.${side}`) + (side === estimate ? ` ${t(`${text}.estimate`)}` : '');
-  useOnOpen(blockHardwareBack);
+  useOnFocus(blockHardwareBack);
   return (
     <CheckoutSuccessScreen
       animation="money"
