@@ -87,6 +87,18 @@ test('an interrupted swap goes on at the next start, but not after its deadline'
   expect(await holds(control, chain)).toBe(1600);
 });
 
+test('what a swap is short of can be deposited: the coin that is paid, or BNB for the fee', async ({ open }) => {
+  const visit = async (BNB: number, amount: string) => {
+    const coins = { BNB, ZLV: 100 };
+    const page = await open({ player: { coins }, route: 'WalletTradeMain', params: { balance: { name: 'ZLV' } } });
+    await field(page, 'From').fill(amount);
+    await press(page, 'Deposit');
+    return page.getByRole('dialog');
+  };
+  await expect(await visit(5, '500')).toHaveText(/^Deposit ZLV/);
+  await expect(await visit(0.002, '50')).toHaveText(/^Deposit BNB/);
+});
+
 test('the tolerance stays within its limits, and is kept', async ({ open }) => {
   const page = await open({ player, route: 'WalletTradeMain' });
   const openSettings = () => page.getByRole('button', { name: 'Settings', exact: true }).click();
