@@ -160,4 +160,9 @@ testLoading({
     start: { route: 'StakingPlans' },
     shows: page => page.getByRole('radio', { name: 'Silver' }),
   },
+  'what explains them': {
+    fault: { operation: 'StakingMaxRewardPlanBoostsRequirements', status: 500 },
+    start: { route: 'StakingDetailedInfo' },
+    shows: page => heading(page, 'Bronze'),
+  },
 });

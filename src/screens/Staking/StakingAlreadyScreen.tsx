@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
-import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { ModalStakingInfo } from '@/components/payment/StakingInfo/ModalStakingInfo';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
@@ -17,6 +16,7 @@ import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { StakeCard } from './components/StakeCard';
+import { StakingAwaited } from './components/StakingAwaited';
 import { StakingPage } from './components/StakingPage';
 import { StakingPayment } from './components/StakingPayment';
 import { FLOWS } from './flows';
@@ -34,7 +34,6 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
     currentPlanBoost: boost = 0,
     stakingPlans,
     setSelectedPlan,
-    isStakingFailed,
     refetchStakingPlans,
   } = useStaking();
   const goBack = useWayBack(route.params);
@@ -42,7 +41,7 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
   const sheet = useVisibleHook();
   const [change, setChange] = useState<'addMore' | 'upgrade'>('addMore');
   const question = useVisibleHook();
-  useOnOpen(() => void refetchStakingPlans(true));
+  useOnOpen(() => void refetchStakingPlans());
 
   const ask = (wanted: typeof change) => () => {
     setChange(wanted);
@@ -65,17 +64,18 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
           textInfoOnPress={explanation.open}
           iconDirection="right"
         />
-        {stake && stakingPlans && (
-          <StakeCard
-            stake={stake}
-            plans={stakingPlans}
-            boost={boost}
-            onAdd={ask('addMore')}
-            onUpgrade={ask('upgrade')}
-            onUnstake={sheet.open}
-          />
-        )}
-        {isStakingFailed && <LoadFailed onRetry={refetchStakingPlans} />}
+        <StakingAwaited>
+          {stake && stakingPlans && (
+            <StakeCard
+              stake={stake}
+              plans={stakingPlans}
+              boost={boost}
+              onAdd={ask('addMore')}
+              onUpgrade={ask('upgrade')}
+              onUnstake={sheet.open}
+            />
+          )}
+        </StakingAwaited>
       </ScrollView>
       <ModalStakingInfo isVisible={explanation.isVisible} closeAction={explanation.close} />
       <CustomModal

@@ -12,6 +12,7 @@ import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { isPlanDisabled, useStaking } from '@/providers/StakingProvider/StakingProvider';
 import { verticalScale } from '@/theme/scaling';
+import { StakingAwaited } from './components/StakingAwaited';
 
 /** Explains the plans one by one; the one that shows can be chosen. */
 export function StakingDetailedInfoScreen() {
@@ -24,7 +25,7 @@ export function StakingDetailedInfoScreen() {
   const text = 'staking.plansScreen';
   return (
     <ModalPage title={t(`${text}.selectPlan`)}>
-      {stakingPlans && (
+      {stakingPlans ? (
         <>
           <ExplainerSteps
             onStep={setIndex}
@@ -59,6 +60,8 @@ export function StakingDetailedInfoScreen() {
             }}
           />
         </>
+      ) : (
+        <StakingAwaited />
       )}
     </ModalPage>
   );

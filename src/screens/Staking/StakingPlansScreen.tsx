@@ -2,7 +2,6 @@ import Coins from '@assets/scenes/staking-coin.svg';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
-import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
@@ -13,6 +12,7 @@ import { isPlanDisabled, useStaking } from '@/providers/StakingProvider/StakingP
 import { font } from '@/theme/font';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesTextOnGradient } from '@/theme/styles';
+import { StakingAwaited } from './components/StakingAwaited';
 import { StakingPage } from './components/StakingPage';
 import { stylesStaking } from './styles';
 
@@ -20,7 +20,7 @@ import { stylesStaking } from './styles';
 export function StakingPlansScreen({ route }: ScreenProps<typeof ROUTES.STAKING_PLANS>) {
   const { t } = useTexts();
   const { navigate, setParams } = useNavigation();
-  const { stakingPlans, currentStakingPlan, selectedPlan, setSelectedPlan, ...staking } = useStaking();
+  const { stakingPlans, currentStakingPlan, selectedPlan, setSelectedPlan } = useStaking();
   /** The list may have been loaded anew, without the chosen one. */
   const goOn = (id: string) =>
     stakingPlans?.some(({ plan }) => plan.id === id) ? navigate(ROUTES.STAKING_COINS_INPUT) : toastErrorUnknown();
@@ -52,37 +52,40 @@ export function StakingPlansScreen({ route }: ScreenProps<typeof ROUTES.STAKING_
           textInfoOnPress={() => navigate(ROUTES.STAKING_DETAILED_INFO)}
           iconDirection="right"
         />
-        <View role="radiogroup" style={styles.plans}>
-          {stakingPlans?.map(entry => {
-            const { id, name, color, durationDays, maxBoostRewardPercentage } = entry.plan;
-            const isDisabled = isPlanDisabled(entry, currentStakingPlan);
-            return (
-              <SelectableCard
-                key={id}
-                isSelected={id === selectedPlan}
-                disabled={isDisabled}
-                onPress={() => setSelectedPlan(id)}
-                style={[
-                  styles.card,
-                  { backgroundColor: color },
-                  id !== selectedPlan && { borderColor: color },
-                  isDisabled && styles.faded,
-                ]}
-              >
-                <View style={styles.picture}>
-                  <Coins />
-                </View>
-                <Text style={[styles.text, styles.name]}>{name}</Text>
-                <Text style={styles.text}>{t('staking.plans.boost', { boost: maxBoostRewardPercentage })}</Text>
-                <Text style={[styles.text, styles.days]}>
-                  {durationDays}
-                  <Text style={styles.unit}>{t('staking.plans.days')}</Text>
-                </Text>
-              </SelectableCard>
-            );
-          })}
-        </View>
-        {staking.isStakingFailed && <LoadFailed onRetry={staking.refetchStakingPlans} />}
+        <StakingAwaited>
+          {stakingPlans && (
+            <View role="radiogroup" style={styles.plans}>
+              {stakingPlans.map(entry => {
+                const { id, name, color, durationDays, maxBoostRewardPercentage } = entry.plan;
+                const isDisabled = isPlanDisabled(entry, currentStakingPlan);
+                return (
+                  <SelectableCard
+                    key={id}
+                    isSelected={id === selectedPlan}
+                    disabled={isDisabled}
+                    onPress={() => setSelectedPlan(id)}
+                    style={[
+                      styles.card,
+                      { backgroundColor: color },
+                      id !== selectedPlan && { borderColor: color },
+                      isDisabled && styles.faded,
+                    ]}
+                  >
+                    <View style={styles.picture}>
+                      <Coins />
+                    </View>
+                    <Text style={[styles.text, styles.name]}>{name}</Text>
+                    <Text style={styles.text}>{t('staking.plans.boost', { boost: maxBoostRewardPercentage })}</Text>
+                    <Text style={[styles.text, styles.days]}>
+                      {durationDays}
+                      <Text style={styles.unit}>{t('staking.plans.days')}</Text>
+                    </Text>
+                  </SelectableCard>
+                );
+              })}
+            </View>
+          )}
+        </StakingAwaited>
       </ScrollView>
     </StakingPage>
   );
