@@ -107,12 +107,17 @@ test('tickets are paid once though the answer was lost, and more can be had up t
   await expect(page.getByRole('button', { name: '10 / 10 Tickets Grabbed' })).toBeVisible();
 });
 
-test('nothing is charged for a round that is full, or over', async ({ open, control }) => {
+test('nothing is charged for a round that is full or over, or when the server refuses', async ({ open, control }) => {
   await control.setClock(at('00:10'));
   const page = await open({ player: { email }, route: 'LuckyStrikeMain' });
   await grab(page);
   await choose(page, 3);
+  await control.fail({ operation: 'LuckyStrikeGameBuyTicket', value: false, times: 1 });
+  await press(page, 'Confirm');
+  await expect(page.getByText('Unknown error')).toBeVisible();
+
   await control.fillStrikes();
+  await press(page, 'Purchase for 15 VZLV');
   await press(page, 'Confirm');
   await expect(page.getByText('All Tickets are Sold Out!')).toBeVisible();
   await expect(page.getByLabel('Amount')).toHaveValue('3');

@@ -90,7 +90,11 @@ for (const [direction, title, left] of [
 }
 
 test('a position grows in its own direction only', async ({ open, control }) => {
+  await control.fail({ operation: 'TokentellerGamePredict', value: false, times: 1 });
   const page = await stake(open, control);
+  await expect(page.getByText('Unknown error')).toBeVisible();
+  await press(page, 'UP');
+  await press(page, 'Confirm');
   await press(page, 'Add More Tokens');
   await expect(page.getByText(/^You've already made the prediction that the token will go UP/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'DOWN', exact: true })).toHaveCount(0);

@@ -1,4 +1,5 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { RefusedError } from '@/utils/graphqlErrors';
 
 // The client passes on no answer without data: that is a failure.
 
@@ -39,4 +40,14 @@ export async function mutate<Data, Variables extends OperationVariables>(
   } finally {
     if (!isNotice) noteChange(); // also after a failure: it may have been done
   }
+}
+
+/** For a mutation that answers whether it was done: to be told that it wasn't is a failure. */
+export async function carryOut<Variables extends OperationVariables>(
+  client: ApolloClient,
+  mutation: TypedDocumentNode<Record<string, boolean>, Variables>,
+  variables: NoInfer<Variables>,
+): Promise<void> {
+  const answer = await mutate(client, mutation, variables);
+  if (!Object.values(answer).every(Boolean)) throw new RefusedError();
 }

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useFieldArray, useForm } from 'react-hook-form';
 import { SET_BROADCAST_PUSH_NOTIFICATION } from '@/api/documents/admin';
+import { carryOut } from '@/api/requests';
 import type { Language } from '@/i18n/i18n';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastSuccess } from '@/providers/errors/toasts';
-import { carryOut } from './carryOut';
 
 /** What is sent. */
 export type Broadcast = { messages: { language: Language; title: string; body: string }[] };

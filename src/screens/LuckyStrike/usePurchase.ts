@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LUCKY_STRIKE_GAME_BUY_TICKET } from '@/api/documents/rounds';
 import { MYSTERY_GAMES } from '@/api/enums';
-import { mutate } from '@/api/requests';
+import { carryOut } from '@/api/requests';
 import { useGameStake } from '@/components/games/Stake/useGameStake';
 import { toastGameExpired, toastGamePending, toastSoldOut } from '@/components/games/toasts';
 import { useAmount } from '@/hooks/useAmount';
@@ -73,7 +73,7 @@ export function usePurchase(round: LuckyStrikeRound, tab: LuckyStrikeTab) {
     gain: BigInt(count),
     rules,
     price: ({ luckyStrikeGameConfig: { ticketPriceWei } }) => BigInt(ticketPriceWei) * BigInt(count),
-    send: () => mutate(client, LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId: id, amount: count } }),
+    send: () => carryOut(client, LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId: id, amount: count } }),
     onStaked: showRound,
     refuse: code => refusals[code],
     rows: [{ key: t('general.KEYS.ticketsAmount'), value: amount.text }],

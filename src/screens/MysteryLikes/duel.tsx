@@ -14,11 +14,10 @@ import {
 } from '@/api/documents/duels';
 import { MYSTERY_GAMES } from '@/api/enums';
 import type { ResultOf } from '@/api/graphql';
-import { mutate } from '@/api/requests';
+import { carryOut } from '@/api/requests';
 import type { MysteryLikesGameResult } from '@/api/types';
 import { defineDuel, question } from '@/components/games/Duel/duel';
 import { ROUTES } from '@/navigation/routes';
-import { RefusedError } from '@/utils/graphqlErrors';
 import { StatisticsGames } from './components/StatisticsGames';
 
 type Offer = ResultOf<typeof GET_MYSTERY_LIKES_AVAILABLE_GAMES>['mysteryLikesAvailableGames']['items'][number];
@@ -58,8 +57,7 @@ export const mysteryLikes = defineDuel({
   history: question(GET_MYSTERY_LIKES_GAMES_HISTORY, data => data.mysteryLikesGamesHistory),
   result: question(GET_MYSTERY_LIKES_GAME_HISTORY, data => data.mysteryLikesGameHistory),
   async join(client, { id, zlvAmountWei }) {
-    const { mysteryLikesJoinGame } = await mutate(client, MYSTERY_LIKES_JOIN_GAME, { gameId: id });
-    if (!mysteryLikesJoinGame) throw new RefusedError();
+    await carryOut(client, MYSTERY_LIKES_JOIN_GAME, { gameId: id });
     return { id, zlvAmountWei };
   },
 

@@ -5,7 +5,7 @@ import {
   BREEDING_PET_DRAFT_UPDATE,
   GET_BREEDING_PET_DRAFTS_DETAILS,
 } from '@/api/documents/duels';
-import { fetchRecord, mutate } from '@/api/requests';
+import { carryOut, fetchRecord, mutate } from '@/api/requests';
 import { useBlockchainErrorsHandler } from '@/components/payment/BlockchainErrors/useBlockchainErrorsHandler';
 import { isTooShort } from '@/components/pets/PetName/petNames';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -44,8 +44,7 @@ export function useNftEvolutionMintPet(id: string) {
     const chosen = { name: name.trim(), imageId: imageId ?? '' };
     const { breedingPetDraftDetails: now } = await fetchRecord(client, GET_BREEDING_PET_DRAFTS_DETAILS, variables);
     if (now.editable) {
-      const answer = await mutate(client, BREEDING_PET_DRAFT_UPDATE, { ...variables, ...chosen });
-      if (!answer.breedingPetDraftUpdate) throw new RefusedError();
+      await carryOut(client, BREEDING_PET_DRAFT_UPDATE, { ...variables, ...chosen });
     } else if (now.name !== chosen.name || now.selectedImageId !== chosen.imageId) throw new RefusedError();
     const { breedingMintPetDraft } = await mutate(client, BREEDING_MINT_PET_DRAFT, variables);
     const picture = now.selectableImages.find(image => image.id === chosen.imageId)?.url ?? now.imageUrl;

@@ -65,7 +65,9 @@ export function GuideTooltipContent({ text, hint, maxHints, action, isOneColor }
         <TypoText type="SUBHEAD_SMALL_BOLD" colorType="SECONDARY" oneTheme={isOneColor}>
           {t('general.hint', { hint, maxHints })}
         </TypoText>
-        {action && <Button size="md" title={t('general.continue')} debouncedPress onPress={action} />}
+        {action && (
+          <Button size="md" isOneColor={isOneColor} title={t('general.continue')} debouncedPress onPress={action} />
+        )}
       </View>
     </>
   );

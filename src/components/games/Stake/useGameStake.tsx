@@ -88,7 +88,7 @@ export const exactAmount = (wei: bigint | undefined) => numberFormatter(valueFro
  *       gain: BigInt(count),
  *       rules: useRecord(GET_LUCKY_STRIKE_GAME_CONFIG, {}),
  *       price: ({ luckyStrikeGameConfig: { ticketPriceWei } }) => BigInt(ticketPriceWei) * BigInt(count),
- *       send: () => mutate(client, LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId: round.id, amount: count } }),
+ *       send: () => carryOut(client, LUCKY_STRIKE_GAME_BUY_TICKET, { input: { gameId: round.id, amount: count } }),
  *       onStaked: () => push(ROUTES.LUCKY_STRIKE_WAITING_FOR_RESULT, { id: round.id }),
  *       refuse: code => refusals[code],
  *     });

@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { Fragment, useState } from 'react';
+import { carryOut } from '@/api/requests';
 import type { ButtonType } from '@/components/controls/Button/Button';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
@@ -10,7 +11,6 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError, toastSuccess } from '@/providers/errors/toasts';
 import { waitForModal } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import { carryOut } from '../carryOut';
 import type { Field } from '../fields';
 import { AdminPage } from './AdminPage';
 

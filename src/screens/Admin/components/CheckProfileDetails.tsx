@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { REVOKE_USER_SOCIAL_PLATFORM } from '@/api/documents/account';
+import { carryOut } from '@/api/requests';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
@@ -14,7 +15,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { scale, verticalScale } from '@/theme/scaling';
-import { carryOut } from '../carryOut';
 
 type Props = {
   visible: boolean;
