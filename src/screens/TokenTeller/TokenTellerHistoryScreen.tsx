@@ -23,7 +23,7 @@ export function TokenTellerHistoryScreen() {
   const { t } = useTexts();
   const client = useApolloClient();
   const { navigate } = useNavigation();
-  const { rounds, choice } = useRounds();
+  const { rounds, choice, refresh } = useRounds();
   const history = usePagedList(
     GET_TOKEN_TELLER_GAMES_HISTORY,
     { paginationInput: { limit: PAGE_SIZE } },
@@ -57,6 +57,7 @@ export function TokenTellerHistoryScreen() {
     >
       <GamesHistory
         source={history}
+        onRefresh={refresh}
         describe={({ status, zlvAmountWei, createdAt }) => {
           const Picture = pictures[status as Status];
           return {

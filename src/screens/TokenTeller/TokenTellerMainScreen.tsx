@@ -16,7 +16,7 @@ import { useRounds } from './useRounds';
 /** The rounds that can be joined, and those that run. */
 export function TokenTellerMainScreen({ route }: ScreenProps<typeof ROUTES.TOKEN_TELLER_MAIN>) {
   const { t } = useTexts();
-  const { rounds, choice, refreshFigures } = useRounds(route.params?.game);
+  const { rounds, choice, refresh } = useRounds(route.params?.game);
   const text = 'HomeScreen.Tokenteller.TokenTellerMainScreen';
   return (
     <RoundsPage
@@ -27,12 +27,12 @@ export function TokenTellerMainScreen({ route }: ScreenProps<typeof ROUTES.TOKEN
       cards={rounds.items?.map(round => (
         <Round key={round.id} round={round} choice={choice} onStake={() => choice.choose(round)} isInSheet />
       ))}
-      renderStake={round => <StakeModal round={round} />}
+      renderStake={round => <StakeModal round={round} onClose={rounds.reload} />}
     >
       <List
         source={rounds}
         textLoading={t('pullToRefresh.loading')}
-        onRefresh={refreshFigures}
+        onRefresh={refresh}
         HeaderComponent={
           <BlockHeader title={t(`${text}.title`)} text={t(`${text}.text`)} containerStyle={styles.inset} />
         }

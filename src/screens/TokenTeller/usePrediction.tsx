@@ -38,7 +38,7 @@ async function loadTerms(client: ApolloClient, gameId: string) {
 }
 
 /** How much the player stakes on the price of a round, and in which direction. */
-export function usePrediction({ id, endDate }: TokenTellerRound) {
+export function usePrediction({ id, endDate }: TokenTellerRound, onClose: () => void) {
   const { t } = useTexts();
   const client = useApolloClient();
   const { push } = useNavigation();
@@ -85,6 +85,7 @@ export function usePrediction({ id, endDate }: TokenTellerRound) {
         input: { direction, gameId: id, zlvAmountWeiArg: String(amount.wei) },
       }),
     onStaked: showRound,
+    onClose,
     refuse: code => (code === 'NOT_FOUND' ? { tell: toastGameExpired, closes: true } : undefined),
     rows: [
       !held && {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { GET_TOKEN_TELLER_GAME_COEFFICIENTS } from '@/api/documents/rounds';
+import { GET_ZLV_AVAILABLE_BALANCE } from '@/api/documents/wallet';
 import type { TokentellerGame } from '@/api/types';
 import { useRoundChoice } from '@/components/games/RoundsPage/useRoundChoice';
 import { useIsInFront } from '@/hooks/useIsInFront';
@@ -11,14 +12,14 @@ import { now } from '@/utils/clock';
 
 /** Gives a round that can be joined its figures of this moment: they move with every stake. */
 export function useLiveFigures() {
-  const { data, refresh } = useRecord(
+  const { data, reload } = useRecord(
     GET_TOKEN_TELLER_GAME_COEFFICIENTS,
     {},
     { isActive: useIsInFront(), pollInterval: INTERVAL },
   );
   const live = data?.tokentellerGameCoefficients;
   return {
-    refresh,
+    reload,
     withLive: <Round extends Pick<TokentellerGame, 'id' | 'status'>>(round: Round) =>
       live?.gameId === round.id && round.status !== 'Closed' ? { ...round, ...live } : round,
   };
@@ -31,7 +32,8 @@ const PAUSE = 2000;
 /** The rounds that both tabs offer. `game` is one that another screen hands over. */
 export function useRounds(game?: string) {
   const isActive = useIsInFront();
-  const { withLive, refresh } = useLiveFigures();
+  const { withLive, reload } = useLiveFigures();
+  const balance = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
   const { items, ...loader } = useTokenTellerRounds({ isActive });
   const rounds = { ...loader, items: items?.map(withLive) };
   const choice = useRoundChoice(rounds, game);
@@ -41,5 +43,13 @@ export function useRounds(game?: string) {
   });
   useEffect(() => (isActive ? every(PAUSE, () => follow()) : undefined), [isActive]);
 
-  return { rounds, choice, refreshFigures: refresh };
+  return {
+    rounds,
+    choice,
+    /** What else the tabs show. */
+    refresh() {
+      void reload();
+      void balance.reload();
+    },
+  };
 }

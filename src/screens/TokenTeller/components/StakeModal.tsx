@@ -23,11 +23,11 @@ import { PriceCard } from './PriceCard';
 const looks = { Down: 'critical', Up: 'success' } as const;
 
 /** Where the player stakes on the price of a round. */
-export function StakeModal({ round }: { round: TokenTellerRound }) {
+export function StakeModal({ round, onClose }: { round: TokenTellerRound; onClose: () => void }) {
   const { t } = useTexts();
   const { theme } = useTheme();
   const { safeBottom } = useDimensions();
-  const { stake, amount, available, timeText, held, predict, ...latest } = usePrediction(round);
+  const { stake, amount, available, timeText, held, predict, ...latest } = usePrediction(round, onClose);
   const text = 'HomeScreen.Tokenteller';
   const title = t(`${text}.TokenTellerPurchaseModal.title`);
   return (
