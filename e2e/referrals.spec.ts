@@ -66,12 +66,15 @@ test('the invitation leaves the game as a sharp picture whose code leads to the 
   expect(code?.text).toMatch(/\/download\/r\/ANN777$/);
 });
 
-test('those who have come can be sorted, and looked at', async ({ open }) => {
-  const page = await open({ player: { referrals: 30 }, path: '/ReferralsAll', size: 'android' });
+test('those who have come can be sorted, and looked at', async ({ open, control }) => {
+  await control.fail({ operation: 'ReferralTotalTurnover', status: 500, times: 1 });
+  const page = await open({ player: { referrals: 30, role: 'ADMIN' }, path: '/ReferralsAll', size: 'android' });
   await expect(page.getByText('luna1', { exact: true })).toBeVisible();
+  await expect(page.getByText('Total Turnover')).toHaveCount(0);
   await press(page, 'Latest');
   await page.getByRole('radio', { name: 'Energy' }).click();
   await expect(page.getByText('luna1', { exact: true })).toHaveCount(0);
+  await expect(page.getByText('Total Turnover')).toBeAttached();
   await page.mouse.move(200, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);

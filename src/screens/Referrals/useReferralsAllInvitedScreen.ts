@@ -21,12 +21,15 @@ export function useReferralsAllInvitedScreen() {
     { isActive, identify: ({ user }) => user.walletAddress },
   );
   const referrer = useRecord(GET_MY_REFERRER, {}, { isActive });
-  const turnover = useRecord(REFERRAL_TOTAL_TURNOVER, {}, { isActive: isActive && (isAdmin || isAdvancedLeader) });
+  const isLeader = isAdmin || isAdvancedLeader;
+  const turnover = useRecord(REFERRAL_TOTAL_TURNOVER, {}, { isActive: isActive && isLeader });
+  const refreshTurnover = () => void (isLeader && turnover.refresh());
 
   return {
     referrals,
     order,
     handleChooseFilter(next: Order) {
+      refreshTurnover();
       if (next === order) void referrals.refresh();
       else setOrder(next);
     },
@@ -35,7 +38,7 @@ export function useReferralsAllInvitedScreen() {
     turnoverWei: turnover.data?.referralTotalTurnover.busdAmountWei,
     refreshOthers() {
       void referrer.refresh();
-      if (turnover.data) void turnover.refresh();
+      refreshTurnover();
     },
   };
 }
