@@ -33,6 +33,8 @@ export function NftRoyalGameConfigurationsScreen() {
     canGoNext,
     navigateToInput,
   } = useNftRoyalGameConfigurationsScreen();
+  /** Of a card, when so many fill the window. */
+  const widthOf = (cards: number) => (windowWidth - 2 * scale(20) - (cards - 1) * 12) / cards;
   const text = 'HomeScreen.NftRoyal.NftRoyalGameSettings';
   const describe = (value: 'gameMode.Score' | 'gameMode.Fruits' | `difficultyType.${'Easy' | 'Medium' | 'Hard'}`) => (
     <>
@@ -63,7 +65,7 @@ export function NftRoyalGameConfigurationsScreen() {
               data={offered.gameModes}
               selected={gameMode}
               onSelect={onSelectGameMode}
-              cardWidth={(windowWidth - 2 * scale(20) - 12) / 2}
+              cardWidth={widthOf(2)}
               renderCard={mode => (
                 <>
                   <NftRoyalGameModsIcon slug={mode} />
@@ -77,7 +79,7 @@ export function NftRoyalGameConfigurationsScreen() {
               data={offered.gameComplexities}
               selected={gameDifficulty}
               onSelect={onSelectGameDifficulty}
-              cardWidth={160}
+              cardWidth={widthOf(3) > 140 ? widthOf(3) : 160}
               renderCard={difficulty => (
                 <>
                   <DifficultyIcon slug={difficulty} />
