@@ -1,5 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { RefusedError } from '@/utils/graphqlErrors';
+import { wait } from '@/utils/delays';
+import { isGraphqlError, RefusedError } from '@/utils/graphqlErrors';
 
 // The client passes on no answer without data: that is a failure.
 
@@ -16,6 +17,22 @@ export async function fetchRecord<Data, Variables extends OperationVariables>(
   const options = { query, variables, fetchPolicy, context: { queryDeduplication: false } };
   const { data } = await client.query(options as ApolloClient.QueryOptions<Data, Variables>);
   return data as Data;
+}
+
+const PATIENCE = 7000;
+
+/** Reads in spite of a connection that is gone for a moment. */
+export async function readPatiently<Value>(
+  read: () => Promise<Value>,
+  end = performance.now() + PATIENCE,
+): Promise<Value> {
+  try {
+    return await read();
+  } catch (failure) {
+    if (isGraphqlError(failure) || performance.now() > end) throw failure;
+    await wait(1000);
+    return readPatiently(read, end);
+  }
 }
 
 /** When the server was last asked to change something, a payment went over the chain, or a game has ended. */

@@ -6,7 +6,7 @@ import {
   SET_VOTE_GAME_ROUND,
 } from '@/api/documents/duels';
 import type { ResultOf } from '@/api/graphql';
-import { fetchRecord, mutate } from '@/api/requests';
+import { fetchRecord, mutate, readPatiently } from '@/api/requests';
 import { useDuel } from '@/components/games/Duel/useDuel';
 import { useDuelRules } from '@/components/games/Duel/useDuelRules';
 import { useVibration } from '@/hooks/useHaptic';
@@ -23,18 +23,6 @@ import { mysteryLikes } from './duel';
 
 const COVER = 4000;
 const PICTURE = 10_000;
-const PATIENCE = 7000;
-
-/** Reads in spite of a connection that is gone for a moment. */
-async function readPatiently<Value>(read: () => Promise<Value>, end = performance.now() + PATIENCE): Promise<Value> {
-  try {
-    return await read();
-  } catch (failure) {
-    if (isGraphqlError(failure) || performance.now() > end) throw failure;
-    await wait(1000);
-    return readPatiently(read, end);
-  }
-}
 
 type Round = ResultOf<typeof GET_MYSTERY_LIKES_GAME_ROUND>['mysteryLikesGameRound'];
 

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { GET_NFT_ROYAL_MY_PENDING_GAMES, NFT_ROYAL_REGISTER_GAME_EVENT } from '@/api/documents/duels';
-import { fetchRecord, mutate } from '@/api/requests';
+import { fetchRecord, mutate, readPatiently } from '@/api/requests';
 import { useDuel } from '@/components/games/Duel/useDuel';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
@@ -41,7 +41,9 @@ export function useNftRoyalGameProgress(isNewCreated = false) {
     const secrets = Promise.all([getEncryptionKey(player + royalKeySeparator + id), getEncryptionIV(id)]);
     run.reportTo({
       async isPending() {
-        const { nftRoyaleMyPendingGames: games } = await fetchRecord(client, GET_NFT_ROYAL_MY_PENDING_GAMES, {});
+        const { nftRoyaleMyPendingGames: games } = await readPatiently(() =>
+          fetchRecord(client, GET_NFT_ROYAL_MY_PENDING_GAMES, {}),
+        );
         return games.some(pending => pending.id === id);
       },
       async register(type: RunEvent, event?: unknown) {
@@ -54,7 +56,7 @@ export function useNftRoyalGameProgress(isNewCreated = false) {
           { isNotice: type !== 'end' },
         );
       },
-      finish: () => latest().finish(id),
+      finish: () => readPatiently(() => latest().finish(id)),
       leave: failure => latest().leave(failure),
     });
     void run.open();
