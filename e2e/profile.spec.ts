@@ -42,6 +42,32 @@ test('who logs out leaves nothing but the wallet, which is there at the next log
   await logIn(page, control, email);
 });
 
+test('the next player sees nothing of the games that the former one has begun', async ({ open, url, control }) => {
+  test.slow();
+  const [ann, bob] = ['ann@example.com', 'bob@example.com'];
+  const page = await open({ player: { email: bob } });
+  await signInDevice(page, url, { email: ann, duels: ['MysteriousLikes'] });
+  await page.goto('/');
+  const unfinished = page.getByText('Continue Playing!');
+  const openPets = () => page.evaluate(() => globalThis.openScreen('NftEvolutionSelectPets'));
+  const place = page.getByRole('button', { name: 'Select first NFT for breeding' });
+  await expect(unfinished).toBeVisible();
+  await openPets();
+  await place.click();
+  await page.getByRole('radio').first().click();
+  await press(page, 'Select');
+  await expect(place).toHaveCount(0);
+  await page.goBack();
+  await press(page, 'Profile');
+  await logOut(page);
+
+  await logIn(page, control, bob);
+  await expect(page.getByText('Competitive Games')).toBeVisible();
+  await expect(unfinished).toHaveCount(0);
+  await openPets();
+  await expect(place).toBeVisible();
+});
+
 test('an account is deleted by whoever types the word, and a failure is no success', async ({ open, control }) => {
   const page = await open({ player: {}, route: 'ProfileMain' });
   await press(page, 'Delete Account');

@@ -55,6 +55,7 @@ test('placeholders are filled once, whatever the value holds and however they cl
   expect(i18n.t('general.KEYS.numberAndDaysAge', { days: 12 })).toBe('12 Days Age');
   expect(i18n.t('ranks.rankLongTitle', { rank: '{{rank}} $& Rare' })).toBe('{{rank}} $& Rare Rank');
   expect(i18n.t('detailedPet.health.modalNFTisDead.text', { petName: 'Rex' })).toContain('"Rex"');
+  expect(i18n.t('general.KEYS.numberAndDaysAge', { days: undefined })).toBe('… Days Age');
 });
 
 test('a counted word takes the form of its number', async () => {

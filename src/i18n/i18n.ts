@@ -46,11 +46,14 @@ function formOf(count: number) {
   return last >= 2 && last <= 4 ? 'two' : 'five';
 }
 
+/** Stands in a text for a value that is still on its way. */
+const UNKNOWN = '…';
+
 /** Everything that changes with the language, made anew with each change. */
 function speak(locale: string, catalogue: object) {
   const t = (key: TextKey, values: TextValues = {}): string => {
     const text = find(catalogue, key) ?? find(english, key) ?? `[${key}]`;
-    return text.replace(/\{\{(\w+)\}\}?/g, (_, name: string) => String(values[name] ?? `[${name}]`));
+    return text.replace(/\{\{(\w+)\}\}?/g, (_, name: string) => String(values[name] ?? UNKNOWN));
   };
   /** The word that follows a number: "1 Ticket", "2 Tickets". */
   const getDeclination = (count: number, word: 'Ticket') => t(`general.DECLINATION.${word}.${formOf(count)}`);
