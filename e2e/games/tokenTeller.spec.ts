@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PageOptions } from '../../sandbox/runner/browser';
 import type { Control } from '../../sandbox/server/control';
+import { GET_TOKEN_TELLER_AVAILABLE_GAMES, TOKEN_TELLER_PREDICT_PRICE } from '../../src/api/documents/rounds';
 import { press } from '../minting';
 import { expect, test } from '../support';
 
@@ -181,4 +182,32 @@ test('the history leads to what waits, to what has ended, and to the next round'
   await page.getByRole('dialog').getByRole('button', { name: 'Predict Price' }).click();
   await expect(heading(page, 'Predict Price Movement')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Rounds' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a round that cannot be loaded can be tried again, and a result that cannot says so', async ({
+  open,
+  control,
+}) => {
+  await control.fail({ operation: 'TokentellerAvailableGame', status: 500 });
+  await control.setClock(at('00:10'));
+  const page = await open({
+    player: { email },
+    route: 'TokenTellerMain',
+    params: async ask => {
+      const [round] = (await ask(GET_TOKEN_TELLER_AVAILABLE_GAMES)).tokentellerAvailableGames;
+      const input = { gameId: round!.id, direction: 'Down' as const, zlvAmountWeiArg: String(10n ** 20n) };
+      await ask(TOKEN_TELLER_PREDICT_PRICE, { input });
+      return {};
+    },
+  });
+  await press(page, 'View');
+  await expect(page.getByText('Something goes wrong :(')).toBeVisible();
+  await control.mend();
+  await press(page, 'Try Again');
+  await expect(page.getByText('100 VZLV / DOWN')).toBeVisible();
+
+  await control.fail({ operation: 'TokentellerGameHistory', status: 500 });
+  await passTo(page, control, '10:00');
+  await expect(page.getByText('Unknown error')).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, 'Rounds')).toBeVisible();
 });
