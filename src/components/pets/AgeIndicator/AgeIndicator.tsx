@@ -17,7 +17,7 @@ export function AgeIndicator({ ageDays, maxAgeDays, containerStyle, isOneColor }
   const styles = useThemedStyles(createStyles, isOneColor);
   return (
     <View style={[styles.row, containerStyle]}>
-      <Icon name="isAgeDead" />
+      <Icon name="isAgeDead" color={isOneColor ? themePalettes.light.icon.primary : undefined} />
       <Text style={styles.days}>{`${ageDays} / ${maxAgeDays}`}</Text>
     </View>
   );
