@@ -23,7 +23,7 @@ test('a marketplace that the configuration alone knows gets nothing, and the pla
   await control.setConfig({ marketplaceContractAddress: Wallet.createRandom().address });
   const page = await open({ player, route: 'MarketPlaceActiveOrders' });
   const sent = watch(page);
-  await page.getByRole('button', { name: /ZLV$/ }).first().click();
+  await page.getByRole('main').getByRole('button', { name: /ZLV$/ }).first().click();
   await press(page, /^Buy for/);
   await press(page, 'Continue');
   await press(page, 'Continue');
