@@ -6,10 +6,10 @@ import { startServer } from '../sandbox/server/server';
 import { expect, test } from './support';
 
 /**
- * An empty app with the same libraries weighs 430 KB, and the game may add half of that before its first screen; a tenth
- * is kept in hand. What only some screens need comes with them, see `screenGroup`, or stands behind an `import()`.
+ * An empty app with the same libraries weighs 359 KB, and the game may add 60 % of that before its first screen. What
+ * only some screens need comes with them, see `screenGroup`, or stands behind an `import()`.
  */
-const limit = 430_000 * 1.5 * 0.9;
+const limit = 359_000 * 1.6;
 
 // One after the other: both take the same build.
 test.describe.configure({ mode: 'default' });

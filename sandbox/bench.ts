@@ -162,10 +162,17 @@ export const measures: Record<string, Measure> = {
       await page.goto('/CollectionMain');
       await splashGone(page);
       await closePrompts(page);
-      const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
-      const frames = await countMissedFrames(devtools, () => devtools.send('Input.synthesizeScrollGesture', scroll));
+      const missed = async (scroll: object) => {
+        const gesture = { x: 195, y: 650, speed: 3000, ...scroll };
+        const frames = await countMissedFrames(devtools, () => devtools.send('Input.synthesizeScrollGesture', gesture));
+        return (100 * frames.DroppedFrame) / frames.BeginFrame;
+      };
+      const mouse = await missed({ yDistance: -12_000, gestureSourceType: 'mouse' });
+      // A finger has to come back for each stroke, and lets the list run on.
+      const strokes = { yDistance: -450, repeatCount: 25, repeatDelayMs: 60, preventFling: false };
+      const finger = await missed({ ...strokes, gestureSourceType: 'touch' });
       await page.close();
-      return { 'missed frames in a scroll, %': (100 * frames.DroppedFrame) / frames.BeginFrame };
+      return { 'missed frames in a scroll by mouse, %': mouse, 'by finger, %': finger };
     },
   },
 
@@ -212,13 +219,18 @@ export const measures: Record<string, Measure> = {
     pets: 3,
     turns: 3,
     async take({ context }) {
-      const { page, devtools } = await slowPage(context);
-      await devtools.send('Performance.enable');
+      const { page } = await slowPage(context);
+      const browser = await context.browser()!.newBrowserCDPSession();
+      /** Of all processes of the browser, in seconds: to draw is mostly others' work than the page's. */
+      const used = async () => {
+        const { processInfo } = await browser.send('SystemInfo.getProcessInfo');
+        return processInfo.reduce((sum, { cpuTime }) => sum + cpuTime, 0);
+      };
       const rest = async () => {
-        await page.waitForTimeout(5000);
-        const before = await readMetric(devtools, 'TaskDuration');
+        await page.waitForTimeout(15_000);
+        const before = await used();
         await page.waitForTimeout(10_000);
-        return ((await readMetric(devtools, 'TaskDuration')) - before) * 10;
+        return ((await used()) - before) * 10;
       };
       await page.goto('/');
       await splashGone(page);
@@ -276,7 +288,7 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
     const visitors: Visitor[] = [];
     for (const { url } of servers) {
       const profile = await mkdtemp(join(tmpdir(), 'bench-'));
-      const page = await openPage(returning(profile), url, { player });
+      const page = await openPage(returning(profile), url, { player, size: 'android' });
       const context = page.context();
       await splashGone(page);
       await page.close();

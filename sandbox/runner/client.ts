@@ -48,6 +48,9 @@ const addresses = {
 /** The wallet has to do with this chain and its contracts only. */
 const trust = (chain: Chain) => ({ GAME_CHAIN: JSON.stringify(gameChain(chain)) });
 
+/** Services that players' builds report to. */
+const services = { SENTRY_DSN: 'https://key@crashes.example.com/1', ANALYTICS_MEASUREMENT_ID: 'G-SANDBOX' };
+
 /** Opens by itself over the first screen, where tests would have to close it each time. */
 const giveaway = {
   GIVEAWAY_DISCORD_URL: 'https://discord.giveaway.example.com/',
@@ -85,7 +88,7 @@ export async function exportClient({ release = false } = {}) {
   let output = '';
   const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, join(root, 'scripts/exportWeb.mjs')];
   const exporting = run([...command, '--output-dir', fresh], {
-    env: { ...offline, ...addresses, ...trust(chain), ...(!release && door) },
+    env: { ...offline, ...addresses, ...trust(chain), ...(release ? services : door) },
     onOutput: text => (output += text),
   });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);
