@@ -11,6 +11,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
@@ -53,6 +54,21 @@ async function countMissedFrames(devtools: CDPSession, act: () => Promise<unknow
   return counted;
 }
 
+/** A finger that comes back for each stroke, and lets the list run on. */
+async function fling(devtools: CDPSession, strokes: number) {
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  for (let stroke = 0; stroke < strokes; stroke++) {
+    await touch('touchStart', { x: 195, y: 550 });
+    for (let y = 520; y > 150; y -= 30) {
+      await touch('touchMove', { x: 195, y });
+      await wait(16);
+    }
+    await touch('touchEnd');
+    await wait(300);
+  }
+}
+
 /** Counts how often the page wants to draw the next frame. */
 function countFrames() {
   const counted = globalThis as unknown as { framesAsked: number };
@@ -72,35 +88,6 @@ async function slowPage(context: BrowserContext) {
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   return { page, devtools };
-}
-
-/** The sandbox draws its pets; players' pictures are photos, which a browser shows in quite another way. */
-async function developPhotos(context: BrowserContext) {
-  const page = await context.newPage();
-  const [answer] = await Promise.all([
-    page.waitForResponse(response => response.request().postDataJSON()?.operationName === 'Pets'),
-    page.goto('/'),
-  ]);
-  const { data } = (await answer.json()) as { data: { pets: { image: { thumbnailUrl: string } }[] } };
-  await page.evaluate(
-    async urls => {
-      const photos = new Map<string, Blob>();
-      for (const url of urls) {
-        const drawing = await (await fetch(url, { cache: 'no-store' })).text();
-        if (!photos.has(drawing)) {
-          const picture = new Image();
-          picture.src = URL.createObjectURL(new Blob([drawing], { type: 'image/svg+xml' }));
-          await picture.decode();
-          const canvas = new OffscreenCanvas(512, 512);
-          canvas.getContext('2d')!.drawImage(picture, 0, 0, 512, 512);
-          photos.set(drawing, await canvas.convertToBlob({ type: 'image/jpeg' }));
-        }
-        await fetch(url, { method: 'PUT', body: photos.get(drawing)!, headers: { 'content-type': 'image/jpeg' } });
-      }
-    },
-    data.pets.map(({ image }) => image.thumbnailUrl),
-  );
-  await page.close();
 }
 
 /** What the game explains once, one after the other, would lie over what is measured. */
@@ -162,15 +149,13 @@ export const measures: Record<string, Measure> = {
       await page.goto('/CollectionMain');
       await splashGone(page);
       await closePrompts(page);
-      const missed = async (scroll: object) => {
-        const gesture = { x: 195, y: 650, speed: 3000, ...scroll };
-        const frames = await countMissedFrames(devtools, () => devtools.send('Input.synthesizeScrollGesture', gesture));
+      const missed = async (act: () => Promise<unknown>) => {
+        const frames = await countMissedFrames(devtools, act);
         return (100 * frames.DroppedFrame) / frames.BeginFrame;
       };
-      const mouse = await missed({ yDistance: -12_000, gestureSourceType: 'mouse' });
-      // A finger has to come back for each stroke, and lets the list run on.
-      const strokes = { yDistance: -450, repeatCount: 25, repeatDelayMs: 60, preventFling: false };
-      const finger = await missed({ ...strokes, gestureSourceType: 'touch' });
+      const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
+      const mouse = await missed(() => devtools.send('Input.synthesizeScrollGesture', scroll));
+      const finger = await missed(() => fling(devtools, 20));
       await page.close();
       return { 'missed frames in a scroll by mouse, %': mouse, 'by finger, %': finger };
     },
@@ -219,7 +204,7 @@ export const measures: Record<string, Measure> = {
     pets: 3,
     turns: 3,
     async take({ context }) {
-      const { page } = await slowPage(context);
+      const page = await context.newPage(); // a slowed one is held up by a thread that takes time itself
       const browser = await context.browser()!.newBrowserCDPSession();
       /** Of all processes of the browser, in seconds: to draw is mostly others' work than the page's. */
       const used = async () => {
@@ -230,7 +215,7 @@ export const measures: Record<string, Measure> = {
         await page.waitForTimeout(15_000);
         const before = await used();
         await page.waitForTimeout(10_000);
-        return ((await used()) - before) * 10;
+        return ((await used()) - before) * 10 * SLOWER;
       };
       await page.goto('/');
       await splashGone(page);
@@ -292,7 +277,6 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
       const context = page.context();
       await splashGone(page);
       await page.close();
-      await developPhotos(context);
       visitors.push({ context, url, profile });
     }
     const taken: Figures[][] = builds.map(() => []);
