@@ -51,9 +51,9 @@ export function AnimatedText({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
-  cover: { position: 'absolute', top: 0, right: 0, width: '100%', height: '100%' },
+  cover: { position: 'absolute', top: 0, right: 0, width: '100%', height: '100%', transformOrigin: 'right' },
   withdrawing: {
-    animationName: { from: { width: '100%' }, to: { width: '0%' } },
+    animationName: { from: { transform: [{ scaleX: 1 }] }, to: { transform: [{ scaleX: 0 }] } },
     animationDuration: '3s',
     animationDelay: '100ms',
     animationIterationCount: 'infinite',
