@@ -106,9 +106,9 @@ test('a price that has risen is shown, not taken', async () => {
   expect(toastError).toHaveBeenCalledWith('The Price Has Risen', expect.any(String), 'top', expect.any(Number));
 });
 
-test('who has left the screen is led nowhere', async () => {
-  const { stake } = await openSheet();
+test('who has left the screen is led nowhere, and finds no sheet on the return', async () => {
+  const { sheet, stake } = await openSheet();
   mockMoves.isFocused.mockReturnValue(false);
   await stake();
-  expect([server.tickets, onStaked.mock.calls.length]).toEqual([3, 0]);
+  expect([server.tickets, onStaked.mock.calls.length, sheet().isOpen]).toEqual([3, 0, false]);
 });

@@ -208,7 +208,7 @@ export function useGameStake<Item, Rules = undefined>({
 
   /** Whatever goes wrong here, the stake is made. Who has left the screen reads so in a notice. */
   async function show(item: Item) {
-    if (!hasCover && !isFocused()) return;
+    if (!hasCover && !isFocused()) return close();
     try {
       await onStaked(item);
     } catch (failure) {
