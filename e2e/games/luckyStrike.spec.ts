@@ -130,6 +130,18 @@ test('nothing is charged for a round that is full or over, or when the server re
   await balance(page, '1K');
 });
 
+test('tickets from another device count towards the limit, and the sheet learns of them', async ({ open, control }) => {
+  await control.setClock(at('00:10'));
+  const page = await open({ player: { email }, route: 'LuckyStrikeMain' });
+  await grab(page);
+  await choose(page, 5);
+  await take(open, control, 7);
+  await press(page, 'Confirm');
+  await expect(page.getByText('All Tickets are Sold Out!')).toBeVisible();
+  await expect(page.getByText('7 / 10').last()).toBeVisible();
+  await expect(page.getByText('Amount must be at maximum 3')).toBeVisible();
+});
+
 test('a purchase in the last seconds waits for the result', async ({ open, control }) => {
   await control.setClock(at('04:45'));
   await control.setStrikeWinner({ email });
@@ -195,6 +207,11 @@ testLoading({
     fault: { operation: 'LuckyStrikeAvailableGames', status: 500 },
     start: { player: {}, route: 'LuckyStrikeMain' },
     shows: page => page.getByText('Five Minute Round', { exact: true }),
+  },
+  'the rules of Lucky Strike': {
+    fault: { operation: 'LuckyStrikeGameConfig', status: 500 },
+    start: { player: {}, route: 'LuckyStrikeMain' },
+    shows: page => page.getByText('4/50', { exact: true }),
   },
 });
 

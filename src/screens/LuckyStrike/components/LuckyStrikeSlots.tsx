@@ -2,9 +2,11 @@ import Clock from '@assets/icons/tag-time.svg';
 import Participants from '@assets/scenes/games-participants.svg';
 import { StyleSheet, View } from 'react-native';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { DecorativeTag } from '@/components/games/DecorativeTag/DecorativeTag';
 import { RoundCard } from '@/components/games/RoundCard/RoundCard';
 import type { RoundChoice } from '@/components/games/RoundsPage/useRoundChoice';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTimer } from '@/hooks/useTimer';
 import { useTexts } from '@/i18n/useTexts';
@@ -28,6 +30,9 @@ type Props = {
 
 /** The open rounds, one under the other. */
 export function LuckyStrikeSlots({ choice, ...slot }: Props) {
+  const { rules } = useLuckyStrikeConfig();
+  // Without them every round would look full.
+  if (!rules.data) return rules.isFailed ? <LoadFailed isSmall onRetry={rules.reload} /> : <LoadingComponent />;
   return (
     <View style={styles.list}>
       {choice.items?.map(round => (
