@@ -3,7 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SHARE_FEEDBACK } from '@/api/documents/account';
-import { mutate } from '@/api/requests';
+import { carryOut } from '@/api/requests';
 import { useHaptic } from '@/hooks/useHaptic';
 import { onAcceleration } from '@/platform/accelerometer';
 import {
@@ -22,7 +22,7 @@ const SHAKE = isAndroid ? 5 : 4;
 
 async function sendFeedback(client: ApolloClient, message: string) {
   const logs = JSON.stringify(Console.getLocalLogs(), getCircularReplacer());
-  await mutate(client, SHARE_FEEDBACK, { message, logs });
+  await carryOut(client, SHARE_FEEDBACK, { message, logs });
 }
 
 export function useShareYourFeedback(isFeedbackDisabled: boolean) {
