@@ -126,7 +126,7 @@ export function MysteryLikesSelectRangeScreen({ route }: ScreenProps<typeof ROUT
 }
 
 /** The height of all that a player needs to see below and above the picture. */
-const OTHERS = 330;
+const OTHERS = 370;
 const COLOR = gameOf(mysteryLikes.id).color;
 const { alwaysOneColor, backgroundPrimaryMinimal, text } = themePalettes.light;
 

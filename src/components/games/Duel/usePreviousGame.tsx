@@ -41,7 +41,7 @@ export function usePreviousGame(duel: Duel) {
     const stakes = [duel.stakes(), duel.stakes(previous.id)].map(({ id }) => id);
     void charges?.acknowledge(({ id }) => stakes.includes(id)); // the dialog tells of them
     await waitForNavigation();
-    dialog.open();
+    if (isAwaited(go)) dialog.open();
   }
 
   return {
