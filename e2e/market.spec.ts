@@ -65,6 +65,35 @@ test('offers are found by filters and a word, and stay where the player was', as
   await expect(page.getByRole('button', { name, exact: true }).last()).toBeInViewport();
 });
 
+test('a card that is being read stays where it is when others list pets', async ({ open }) => {
+  test.slow();
+  const page = await open({ player: buyer, route: 'MarketPlaceActiveOrders' });
+  await press(page, 'Load More');
+  await expect(page.getByRole('button', { name: 'Load More' })).toHaveCount(0);
+  const card = offers(page).nth(32);
+  await card.hover();
+  const name = (await card.getAttribute('aria-label'))!;
+  const place = await card.boundingBox();
+
+  const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
+  await offer(shop);
+  await expect(heading(shop, 'NFT Listed on the Marketplace')).toBeVisible({ timeout: 40_000 });
+  await card.click();
+  await expect(page.getByRole('button', { name: /^Buy for/ })).toBeVisible();
+  const reloaded = page.waitForResponse(
+    response => !!response.request().postData()?.includes('marketplaceFilteredActiveOrders'),
+  );
+  await press(page, 'Back');
+  await reloaded;
+  await page.waitForTimeout(500);
+  await expect(card).toHaveAccessibleName(name);
+  expect(await card.boundingBox()).toEqual(place);
+
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -100_000);
+  await expect(offers(page).first()).toHaveAccessibleName('Zorro, 7 ZLV');
+});
+
 test('a pet goes from its seller to who buys it, for what both have read', async ({ open, control }) => {
   test.slow();
   await control.setConfig({ marketplaceTransactionFeePercentage: 2.5 });

@@ -45,6 +45,8 @@ export function List<Item>({
     <PullToRefresh
       {...list}
       renderData={isFailed || isAwaited || !items ? [] : items}
+      // Those that a screen has chosen from may come and go at the player's wish.
+      isSteady={!named}
       contentLoading={isAwaited}
       refreshing={source.isRefreshing || refreshing}
       onRefresh={() => {

@@ -12,6 +12,7 @@ import type { ListProps } from './types';
 /** A mouse can't pull: the list only scrolls, and a button loads further pages. */
 export function DesktopList<Item>({
   items,
+  isSteady,
   renderItem,
   HeaderComponent,
   FooterComponent,
@@ -31,6 +32,7 @@ export function DesktopList<Item>({
   return (
     <Rows
       items={items}
+      isSteady={isSteady}
       renderItem={renderItem}
       numOfColumns={numOfColumns}
       columnWrapperStyle={styles.columns}

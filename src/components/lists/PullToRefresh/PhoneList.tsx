@@ -33,6 +33,7 @@ type Props<Item> = ListProps<Item> & {
 
 export function PhoneList<Item>({
   items,
+  isSteady,
   renderItem,
   onRefresh,
   refreshing = false,
@@ -114,6 +115,7 @@ export function PhoneList<Item>({
       <Rows
         {...pull}
         items={items}
+        isSteady={isSteady}
         renderItem={renderItem}
         numOfColumns={numOfColumns}
         columnWrapperStyle={columnWrapperStyle}

@@ -2,10 +2,12 @@ import { type CSSProperties, Fragment, memo, type RefObject, useEffect, useEffec
 import { ScrollView, View } from 'react-native';
 import type { RowsProps } from './Rows';
 import { useDrawnRows } from './useDrawnRows';
+import { keyOf, useSteadyItems } from './useSteadyItems';
 
 /** The browser scrolls by itself, over rows that were drawn while it had nothing else to do. */
 export function Rows<Item>({
-  items,
+  items: all,
+  isSteady = false,
   renderItem,
   numOfColumns,
   columnWrapperStyle,
@@ -16,7 +18,20 @@ export function Rows<Item>({
   ...scroll
 }: RowsProps<Item>) {
   const scroller = useRef<ScrollView>(null);
-  const { frame, first, last, above, below } = useDrawnRows(scroller, Math.ceil(items.length / numOfColumns));
+  const frame = useRef<HTMLDivElement>(null);
+  const { items, showAll } = useSteadyItems(all, isSteady, () => {
+    const view = scroller.current?.getScrollableNode() as HTMLElement;
+    if (view.scrollTop <= 0) return 0;
+    const { top } = view.getBoundingClientRect();
+    const rows = [...frame.current!.children] as HTMLElement[];
+    return Number(rows.find(row => row.getBoundingClientRect().bottom > top)?.dataset.start ?? 0);
+  });
+  const { first, last, above, below } = useDrawnRows({
+    scroller,
+    frame,
+    count: Math.ceil(items.length / numOfColumns),
+    onTop: showAll,
+  });
   return (
     <ScrollView ref={scroller} {...scroll}>
       {header}
@@ -42,8 +57,6 @@ export function Rows<Item>({
   );
 }
 
-const keyOf = (item: unknown) => (item as { id?: string } | undefined)?.id;
-
 type RowProps = Pick<RowsProps<unknown>, 'items' | 'renderItem' | 'numOfColumns' | 'columnWrapperStyle'> & {
   /** The place of its first item. */
   start: number;
@@ -52,7 +65,7 @@ type RowProps = Pick<RowsProps<unknown>, 'items' | 'renderItem' | 'numOfColumns'
 /** Draws nothing anew when others come or go. */
 const Row = memo(function Row({ items, start, renderItem, numOfColumns, columnWrapperStyle }: RowProps) {
   return (
-    <div style={items.length === 1 ? cell : row}>
+    <div data-start={start} style={items.length === 1 ? cell : row}>
       {numOfColumns === 1 ? (
         renderItem({ item: items[start], index: start })
       ) : (

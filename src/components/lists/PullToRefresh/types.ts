@@ -5,6 +5,8 @@ export type PullToRefreshProps<Item> = {
   renderItem?: (info: { item: Item; index: number }) => ReactNode;
   /** Without a list, `renderItem` draws the whole content of the screen, once. */
   renderData?: readonly Item[] | null;
+  /** New items don't move the one that is being read. */
+  isSteady?: boolean;
   onRefresh?: () => unknown;
   refreshing?: boolean;
   canRefresh?: boolean;

@@ -7,12 +7,20 @@ const REST = 100;
 /** How many rows are drawn before anything is known of their heights. */
 const START = 4;
 
+type Options = {
+  scroller: RefObject<ScrollView | null>;
+  /** Holds the rows. */
+  frame: RefObject<HTMLDivElement | null>;
+  count: number;
+  /** The player has come back to the top. */
+  onTop: () => void;
+};
+
 /**
  * Which rows of a long list in the browser are drawn, and the room of the others. To draw a row takes longer than a
  * frame, so most are drawn ahead, a few at a time, while nothing moves.
  */
-export function useDrawnRows(scroller: RefObject<ScrollView | null>, count: number) {
-  const frame = useRef<HTMLDivElement>(null);
+export function useDrawnRows({ scroller, frame, count, onTop }: Options) {
   const heights = useRef<number[]>([]);
   const [drawn, setDrawn] = useState<Drawn>({ first: 0, last: START, above: 0, typical: 100 });
   const isWithin = drawn.first < count;
@@ -44,6 +52,7 @@ export function useDrawnRows(scroller: RefObject<ScrollView | null>, count: numb
     timer.current = setTimeout(() => follow(true), movedAt.current + REST - performance.now());
   });
 
+  const reachTop = useEffectEvent(onTop);
   useLayoutEffect(() => follow(false), [count]);
   useEffect(() => drawAhead(), [drawn, count]);
   useEffect(() => {
@@ -51,6 +60,7 @@ export function useDrawnRows(scroller: RefObject<ScrollView | null>, count: numb
       movedAt.current = performance.now();
       follow(false);
       drawAhead();
+      if (view.clientHeight && view.scrollTop <= 0) reachTop(); // a hidden one has no height, and no place
     };
     const view = scroller.current?.getScrollableNode() as HTMLElement;
     const sight = new IntersectionObserver(move); // of a screen that comes to the front, too
@@ -61,7 +71,7 @@ export function useDrawnRows(scroller: RefObject<ScrollView | null>, count: numb
       sight.disconnect();
       view.removeEventListener('scroll', move);
     };
-  }, [scroller]);
+  }, [scroller, frame]);
 
-  return { frame, first, last, above: isWithin ? drawn.above : 0, below: (count - last) * drawn.typical };
+  return { first, last, above: isWithin ? drawn.above : 0, below: (count - last) * drawn.typical };
 }
