@@ -8,8 +8,11 @@ import { type LoaderOptions, useLoader } from './useLoader';
 /** How many records most lists ask for at a time. */
 export const PAGE_SIZE = isDesktop ? 30 : 10;
 
-/** A list without `meta` ends with its first empty page. */
-type Page<Item> = { items: Item[]; meta?: Pick<PaginationMeta, 'currentPage' | 'totalPages'> };
+/** A list without `meta` ends with the first page that isn't full. */
+type Page<Item> = {
+  items: Item[];
+  meta?: Pick<PaginationMeta, 'currentPage' | 'totalPages'> & Partial<Pick<PaginationMeta, 'totalItems'>>;
+};
 
 type PagedListOptions<Item> = LoaderOptions & {
   /** Tells a record that comes again; by its `id` if absent. */
@@ -18,14 +21,22 @@ type PagedListOptions<Item> = LoaderOptions & {
 
 const byId = (item: unknown) => (item as { id?: string }).id ?? item;
 
-/** The page's number goes into the one variable that every paged query names like this. */
+/** The one variable that every paged query names like this. */
+const findPaging = (variables: OperationVariables) => Object.keys(variables).find(key => /paginationInput$/i.test(key));
+
 function turnTo(page: number, variables: OperationVariables): OperationVariables {
-  const name = Object.keys(variables).find(key => /paginationInput$/i.test(key));
+  const name = findPaging(variables);
   return name ? { ...variables, [name]: { ...variables[name], page } } : variables;
 }
 
+/** How many records make a full page. */
+function sizeOf(variables: OperationVariables): number {
+  const { limit, offset } = variables[findPaging(variables) ?? ''] ?? {};
+  return limit ?? offset ?? 1;
+}
+
 type Identify<Item> = (item: Item) => unknown;
-type Loaded<Data, Item> = { data: Data; items: Item[]; page: number; canLoadMore: boolean };
+type Loaded<Data, Item> = { data: Data; items: Item[]; page: number; total?: number; canLoadMore: boolean };
 
 /** Those that aren't known yet, each once. */
 function without<Item>(items: readonly Item[], known: readonly Item[], identify: Identify<Item>) {
@@ -41,7 +52,8 @@ function update<Data, Item>(first: Loaded<Data, Item>, held: Loaded<Data, Item>,
   const later = held.items.slice(places.get(identify(last))! + 1);
   const items = [...first.items, ...without(later, first.items, identify)];
   // Rows have moved from page to page: the next page is the one with the first row after these.
-  return { ...first, items, page: Math.floor(items.length / first.items.length), canLoadMore: held.canLoadMore };
+  const page = Math.floor(items.length / first.items.length);
+  return { ...first, items, page, canLoadMore: held.canLoadMore && items.length !== first.total };
 }
 
 /**
@@ -68,7 +80,8 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
       data,
       items: without(items, [], identify),
       page: meta?.currentPage ?? page ?? 1,
-      canLoadMore: meta ? meta.currentPage < meta.totalPages : items.length > 0,
+      total: meta?.totalItems,
+      canLoadMore: meta ? meta.currentPage < meta.totalPages : items.length >= sizeOf(variables),
     };
   }
 
