@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { refusal } from '@/api/testing';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
@@ -111,7 +111,7 @@ test('a purchase starts after it was confirmed, and nothing ends its busy dialog
 test('a price that has risen is shown before it is paid, in the coin that was chosen', async () => {
   const onPurchase = jest.fn().mockRejectedValueOnce(new WalletError('PRICE_RISEN'));
   const priced = (amount: string) => [zlv, { ...held, amountWei: wei(amount) }];
-  const latest = jest.fn().mockResolvedValueOnce(priced('20'));
+  const latest = jest.fn().mockRejectedValueOnce(new Error('Failed to fetch')).mockResolvedValueOnce(priced('20'));
   function Caller() {
     const [payments, setPayments] = useState(priced('10'));
     const refetchPayments = async () => {
@@ -125,10 +125,21 @@ test('a price that has risen is shown before it is paid, in the coin that was ch
   await press('ZLV Wallet');
   await act(async () => fireEvent.press(screen.getAllByRole('radio')[1]!));
   await buy();
-  expect(screen.getByText('20 VZLVP')).toBeOnTheScreen();
+  expect(screen.queryByText(/The Price Has Risen/)).toBeNull();
+  expect(await screen.findByText('20 VZLVP', {}, { timeout: 3000 })).toBeOnTheScreen();
   expect(screen.getByText(/The Price Has Risen/)).toBeOnTheScreen();
   await buy();
   expect(onPurchase.mock.calls).toEqual([[priced('10')[1]], [priced('20')[1]]]);
+  expect(screen.queryByText(/The Price Has Risen/)).toBeNull();
+});
+
+test('who cannot be shown a new price is not asked to check it', async () => {
+  const onPurchase = jest.fn().mockRejectedValue(new WalletError('PRICE_RISEN'));
+  const [gone, explain] = [new Error('It was sold'), jest.fn()];
+  const refetchPayments = () => Promise.reject(gone);
+  await render(<CheckoutScreen payments={[zlv]} {...{ onPurchase, refetchPayments }} onPurchaseError={explain} />);
+  await buy();
+  await waitFor(() => expect(explain).toHaveBeenCalledWith(gone), { timeout: 4000 });
   expect(screen.queryByText(/The Price Has Risen/)).toBeNull();
 });
 

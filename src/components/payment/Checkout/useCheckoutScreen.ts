@@ -7,7 +7,7 @@ import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchas
 import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { within } from '@/utils/delays';
+import { wait, within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
 import { equal } from '@/utils/records';
@@ -32,6 +32,19 @@ export type Purchase = {
   /** Hears of failures that the checkout can't explain; without it they end in the general toast. */
   onPurchaseError?: (failure: unknown) => void;
 };
+
+/** A lost request is sent again: without the new prices there is nothing to confirm. */
+async function fetchPayments(fetch: () => Promise<PaymentOption[]>, tries = 3): Promise<PaymentOption[]> {
+  try {
+    const latest = await within(LONGEST_WAIT / 2, fetch());
+    if (latest) return latest;
+    throw new Error('The prices were not answered');
+  } catch (failure) {
+    if (tries === 1) throw failure;
+    await wait(1000);
+    return fetchPayments(fetch, tries - 1);
+  }
+}
 
 /** Which option pays, whether it can, and the purchase itself. */
 export function useCheckoutScreen({
@@ -91,7 +104,7 @@ export function useCheckoutScreen({
   /** Shows what the chosen coin costs now, with the fee. */
   async function showNewPrice({ token }: PaymentOption) {
     const [latest] = await Promise.all([
-      refetchPayments && within(LONGEST_WAIT, refetchPayments()).catch(() => undefined),
+      refetchPayments && fetchPayments(refetchPayments),
       within(LONGEST_WAIT, reloadBalance(true)),
     ]);
     const now = latest?.find(option => option.token === token);
@@ -114,9 +127,9 @@ export function useCheckoutScreen({
       setConfirmed(undefined);
     } catch (failure) {
       const isDearer = failure instanceof WalletError && failure.code === 'PRICE_RISEN';
-      if (isDearer) await showNewPrice(payment);
+      const problem = isDearer ? await showNewPrice(payment).catch((lost: unknown) => lost) : failure;
       setConfirmed(undefined);
-      if (!isDearer) explain(failure);
+      if (problem) explain(problem);
     }
     setIsPurchasing(false);
   }
