@@ -41,3 +41,7 @@ export function font({ size = 14, height, weight = '400', style = 'normal', fami
     fontStyle: style,
   };
 }
+
+/** The same for a line that has room for `most` letters of this size: a longer one is drawn smaller. */
+export const fontToFit = (text: string, most: number, { size, ...options }: Font & { size: number }) =>
+  font({ ...options, size: text.length > most ? Math.floor((size * most) / text.length) : size });
