@@ -18,6 +18,8 @@ type Props = {
   /** A picture in place of the crying keeper, or none. */
   withIcon?: ReactNode;
   big?: boolean;
+  /** For a page that has much above it. */
+  small?: boolean;
   /** Brings a button under the text. */
   onPressButton?: () => void;
   emptyButtonText?: string;
@@ -38,6 +40,7 @@ export function EmptyList({
   withAnimation,
   withIcon = true,
   big = false,
+  small = false,
   onPressButton,
   emptyButtonText,
   loading,
@@ -54,7 +57,7 @@ export function EmptyList({
   return (
     <View style={[styles.block, { height: viewHeight }, containerStyle]}>
       {withAnimation ? (
-        <Animation animation={withAnimation} style={[styles.animation, { width: big ? 250 : 180 }]} />
+        <Animation animation={withAnimation} style={[styles.animation, { width: big ? 250 : small ? 90 : 180 }]} />
       ) : (
         picture
       )}

@@ -69,6 +69,7 @@ export function MarketPlaceMyProfileRender({ walletAddress, blockTitle, navigati
         EmptyComponent={
           isOwn ? (
             <EmptyList
+              small
               withAnimation="cry"
               emptyTitle={t('MarketPlace.MarketplaceProfile.emptyUser.title')}
               emptyText={t('MarketPlace.MarketplaceProfile.emptyUser.text')}

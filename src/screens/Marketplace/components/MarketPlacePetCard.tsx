@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MarketplaceOrder } from '@/api/types';
 import { Button } from '@/components/controls/Button/Button';
+import { Icon } from '@/components/controls/Icon/Icon';
 import { ImageExtended } from '@/components/controls/ImageExtended/ImageExtended';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { RankCorner } from '@/components/pets/RankIcon/RankCorner';
@@ -57,7 +58,9 @@ export const MarketPlacePetCard = memo(function MarketPlacePetCard({
           <RankCorner slug={pet.rank} />
           {isDead && (
             <View aria-hidden style={styles.dead}>
-              <Button type="critical" size="md" iconName="isDead" disabledWithoutChangeStyles />
+              <View style={styles.badge}>
+                <Icon name="isDead" size={16} color={themePalettes.light.alwaysOneColor.text} />
+              </View>
             </View>
           )}
         </View>
@@ -101,7 +104,7 @@ function Caption({ children }: { children: ReactNode }) {
 }
 
 const createStyles = (theme: ThemeName) => {
-  const { background, border, shadow, text } = themePalettes[theme];
+  const { background, border, shadow, text, ...palette } = themePalettes[theme];
   return StyleSheet.create({
     place: { width: '48%', marginBottom: verticalScale(16) },
     card: {
@@ -114,6 +117,12 @@ const createStyles = (theme: ThemeName) => {
       boxShadow: `0 4px 0 ${shadow.default}`,
     },
     dead: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+    badge: {
+      padding: scale(8),
+      borderRadius: scale(16),
+      backgroundColor: palette.buttonBackgroundCritical,
+      boxShadow: `0 3px 0 ${palette.buttonShadowCritical}`,
+    },
     bin: { position: 'absolute', top: scale(8) + 6, right: scale(8) + 6 },
     name: { ...font({ size: 16, height: 24, weight: '700' }), marginTop: verticalScale(8), color: text.primary },
     caption: { ...font({ size: 13, height: 18 }), marginBottom: verticalScale(8), color: text.secondary },
