@@ -29,7 +29,7 @@ export function ModalSpaceId({ isVisible, onClose }: { isVisible: boolean; onClo
             iconName="explore"
             iconDirection="right"
             onPress={() => openUrlOrShowError(spaceIdUrl)}
-            containerStyle={{ marginBottom: verticalScale(16) }}
+            containerStyle={{ alignSelf: 'center', marginBottom: verticalScale(16) }}
           />
         )
       }
