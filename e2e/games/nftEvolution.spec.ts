@@ -1,4 +1,11 @@
 import type { Page } from '@playwright/test';
+import type { Ask } from '../../sandbox/server/ask';
+import {
+  BREEDING_BREED_PETS,
+  BREEDING_MINT_PET_DRAFT,
+  BREEDING_PET_DRAFT_UPDATE,
+  GET_BREEDING_PETS,
+} from '../../src/api/documents/duels';
 import { press } from '../minting';
 import { testLoading } from '../storm';
 import { closeTip, expect, spendBnb, test, walletElsewhere } from '../support';
@@ -30,6 +37,10 @@ async function breed(page: Page) {
   await openCheckout(page);
   await press(page, 'Start');
   await press(page, 'Confirm');
+}
+async function breedElsewhere(ask: Ask) {
+  const [first, second] = (await ask(GET_BREEDING_PETS)).breedingPets;
+  return (await ask(BREEDING_BREED_PETS, { pet1Id: first!.id, pet2Id: second!.id })).breedingBreedPets;
 }
 async function customize(page: Page, name: string) {
   await page.getByLabel('Name', { exact: true }).fill(name);
@@ -178,7 +189,38 @@ test('a mint that the chain refuses leaves the draft as it was named, and makes 
   await expect(draft(page)).toHaveCount(0);
 });
 
+test('a draft that was named elsewhere meanwhile shows that name before it is minted', async ({ open }) => {
+  test.slow();
+  let nameElsewhere = async () => {};
+  const page = await open({
+    player,
+    route: 'NftEvolutionMintPet',
+    async params(ask) {
+      const { id, selectableImages } = await breedElsewhere(ask);
+      nameElsewhere = async () => {
+        await ask(BREEDING_PET_DRAFT_UPDATE, { petDraftId: id, name: 'Zed', imageId: selectableImages[1]!.id });
+        await ask(BREEDING_MINT_PET_DRAFT, { petDraftId: id });
+      };
+      return { id };
+    },
+  });
+  await customize(page, 'Dodo');
+  await nameElsewhere();
+  await mint(page);
+  const name = page.getByLabel('Name', { exact: true });
+  await expect(name).toHaveValue('Zed');
+  await expect(name).not.toBeEditable();
+  await mint(page);
+  await expect(heading(page, 'New NFT Pet Created')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Zed').first()).toBeVisible();
+});
+
 testLoading({
+  'what was bred': {
+    fault: { operation: 'BreedingPetDraftDetails', answer: 'drop' },
+    start: { player, route: 'NftEvolutionSuccess', params: async ask => ({ id: (await breedElsewhere(ask)).id }) },
+    shows: page => page.getByRole('heading', { name: /Rank Created!$/ }),
+  },
   'the pets that can be bred': {
     fault: { operation: 'BreedingPets', answer: 'drop' },
     start: selection,

@@ -31,12 +31,14 @@ export function NftEvolutionSelectPetsScreen() {
     { pet1Id: first?.id ?? '', pet2Id: second?.id ?? '' },
     { isActive: false },
   );
-  const [isCalculating, setIsCalculating] = useState(false);
+  const pair = `${first?.id} ${second?.id}`;
+  const [calculated, setCalculated] = useState<string>();
+  const isCalculating = calculated === pair;
 
   async function calculate() {
-    setIsCalculating(true);
+    setCalculated(pair);
     const answer = await stats.refresh();
-    setIsCalculating(false);
+    setCalculated(latest => (latest === pair ? undefined : latest));
     if (answer && isFocused()) navigate(ROUTES.NFT_EVOLUTION_CHECKOUT);
   }
 
