@@ -14,13 +14,12 @@ import { type LuckyStrikeRound, useLuckyStrikeRounds } from '@/providers/Mystery
 import { toWei } from '@/utils/amounts';
 import { now } from '@/utils/clock';
 import { wait } from '@/utils/delays';
-import { fetchResult, tickets } from './tickets';
+import { DRAW, fetchResult, tickets } from './tickets';
 import { useLuckyStrikeConfig } from './useLuckyStrikeConfig';
 
 const ONE = toWei(1);
-/** So long before the end of a round nobody can buy any more, and so long after it the result is there. */
+/** So long before the end of a round nobody can buy any more. */
 const LAST_SECONDS = 5000;
-const DRAW = 1000;
 
 const refusals: Record<string, { tell: () => unknown; closes?: boolean }> = {
   LUCKYSTRIKE_MAX_USERS: { tell: toastSoldOut },
