@@ -50,7 +50,8 @@ export function AnimatedText({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  // Dots for which the last line has no room stand below it.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   cover: { position: 'absolute', top: 0, right: 0, width: '100%', height: '100%', transformOrigin: 'right' },
   withdrawing: {
     animationName: { from: { transform: [{ scaleX: 1 }] }, to: { transform: [{ scaleX: 0 }] } },
