@@ -57,7 +57,10 @@ export function EmptyList({
   return (
     <View style={[styles.block, { height: viewHeight }, containerStyle]}>
       {withAnimation ? (
-        <Animation animation={withAnimation} style={[styles.animation, { width: big ? 250 : small ? 90 : 180 }]} />
+        <Animation
+          animation={withAnimation}
+          style={[styles.animation, { width: big ? 250 : 180 }, small && styles.small]}
+        />
       ) : (
         picture
       )}
@@ -90,6 +93,7 @@ const createStyles = (theme: ThemeName) => {
       paddingBottom: verticalScale(32),
     },
     animation: { marginBottom: -20 },
+    small: { width: 90, marginTop: -16 },
     title: {
       ...font({ size: 22, height: 30, weight: '800' }),
       marginTop: verticalScale(24),
