@@ -46,7 +46,7 @@ export function NftEvolutionSuccessScreen({ route }: ScreenProps<typeof ROUTES.N
   const leave = () => (isNew ? navigate(ROUTES.HOME) : goBack());
   const title = t('HomeScreen.NftEvolution.NftEvolutionSuccess.title', { rank });
   return (
-    <Page style={!isFailed && { backgroundColor: color }}>
+    <Page style={{ backgroundColor: color }}>
       <NavigationBar
         backIcon="close"
         onBack={leave}

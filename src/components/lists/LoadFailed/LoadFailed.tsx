@@ -4,22 +4,25 @@ import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
+import { stylesSafeArea } from '@/theme/styles';
+import { useTheme } from '@/theme/ThemeProvider';
 
 type Props = {
   onRetry?: () => unknown;
   /** One line, for a block among others. */
   isSmall?: boolean;
-  /** In the middle of a page of its own. */
+  /** In the middle of a page of its own, in its usual colour also on a coloured screen. */
   fullPage?: boolean;
 };
 
 /** Stands in place of what couldn't be loaded. */
 export function LoadFailed({ onRetry, isSmall = false, fullPage = false }: Props) {
   const { t } = useTexts();
+  const { theme } = useTheme();
   const retry = () => void onRetry?.();
   if (!isSmall) {
     return (
-      <View role="alert" style={fullPage && styles.page}>
+      <View role="alert" style={fullPage && [stylesSafeArea(theme), styles.page]}>
         <EmptyList
           withAnimation="cry"
           emptyTitle={t('general.errors.ops.text1')}
@@ -39,7 +42,7 @@ export function LoadFailed({ onRetry, isSmall = false, fullPage = false }: Props
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center' },
+  page: { justifyContent: 'center' },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
