@@ -22,7 +22,7 @@ import { useNftRoyalGameProgress } from './useNftRoyalGameProgress';
 export function NftRoyalPlayGameScreen({ route }: ScreenProps<typeof ROUTES.NFT_ROYAL_PLAY_GAME>) {
   const { t } = useTexts();
   const { theme } = useTheme();
-  const { run, game, gameVisible, cover } = useNftRoyalGameProgress(route.params?.isNewCreated);
+  const { run, game, gameVisible, cover, renderAttempt } = useNftRoyalGameProgress(route.params?.isNewCreated);
   return (
     <Page>
       <StatusBar hidden />
@@ -36,7 +36,7 @@ export function NftRoyalPlayGameScreen({ route }: ScreenProps<typeof ROUTES.NFT_
           onExit={run.exitOnErrorModal}
         />
       )}
-      {cover && <Cover key={cover} type={cover} />}
+      {cover && <Cover key={`${cover} ${renderAttempt}`} type={cover} />}
     </Page>
   );
 }

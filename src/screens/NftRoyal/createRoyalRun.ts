@@ -12,7 +12,7 @@ const TURN = 500;
 /** So long the server compares both runs. */
 const ANALYSIS = 80_000;
 /** So long the end of a run looks for a connection. */
-const PATIENCE = 20_000;
+const PATIENCE = 45_000;
 
 export type RoyalState = GameState & {
   /** The game waits for the player's turn, so that its page may load. */

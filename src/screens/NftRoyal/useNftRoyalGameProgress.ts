@@ -17,7 +17,7 @@ import { eventData, getEncryptionIV, getEncryptionKey, getSignature, type RunEve
 /** Joins the run of the calling screen with the server and what follows. */
 export function useNftRoyalGameProgress(isNewCreated = false) {
   const client = useApolloClient();
-  const { goBack, isFocused, blockHardwareBack } = useNavigation();
+  const { goBack, isFocused, addListener, blockHardwareBack } = useNavigation();
   const { user } = useUser();
   const { finish } = useDuel(nftRoyal);
   const [game, setGame] = useBegun('nftRoyalCurrentGame');
@@ -34,6 +34,16 @@ export function useNftRoyalGameProgress(isNewCreated = false) {
     setConfiguration(undefined);
     goBack();
   }
+
+  /** A link may have opened another screen above the run. */
+  const inFront = () =>
+    new Promise<void>(resolve => {
+      if (isFocused()) return resolve();
+      const stop = addListener('focus', () => {
+        stop();
+        resolve();
+      });
+    });
 
   const latest = useEffectEvent(() => ({ finish, leave }));
   const begin = useEffectEvent(() => {
@@ -56,8 +66,8 @@ export function useNftRoyalGameProgress(isNewCreated = false) {
           { isNotice: type !== 'end' },
         );
       },
-      finish: () => readPatiently(() => latest().finish(id)),
-      leave: failure => latest().leave(failure),
+      finish: () => inFront().then(() => readPatiently(() => latest().finish(id))),
+      leave: failure => void inFront().then(() => latest().leave(failure)),
     });
     void run.open();
   });

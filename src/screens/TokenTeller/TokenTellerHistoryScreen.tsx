@@ -57,6 +57,7 @@ export function TokenTellerHistoryScreen() {
     >
       <GamesHistory
         source={history}
+        disabled={history.isRefreshing}
         onRefresh={refresh}
         describe={({ status, zlvAmountWei, createdAt }) => {
           const Picture = pictures[status as Status];

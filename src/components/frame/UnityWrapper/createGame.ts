@@ -85,6 +85,8 @@ export function createGame(
     },
 
     errorModalOpen() {
+      const { phase, progress } = getState();
+      if (phase !== 'playing' && progress === 1) return hear.error?.(); // nobody waits for a page that is ready: it broke
       isMissed = true;
       change({ errorModal: true });
     },

@@ -41,7 +41,7 @@ export function DuelHistory({ duel }: { duel: Duel }) {
     const Picture = duel.pictures[status];
     return {
       player,
-      title: player ? undefined : t(waiting ?? `HomeScreen.GamesBlock.games.${duel.id}.title`),
+      title: player?.name || player?.address ? undefined : t(waiting ?? `HomeScreen.GamesBlock.games.${duel.id}.title`),
       picture: Picture && <Picture />,
       amountWei: zlvAmountWei,
       status,
