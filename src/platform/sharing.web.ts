@@ -80,7 +80,7 @@ const embedFonts = (view: Element) =>
 export async function holdPicture(view: RefObject<View | null>): Promise<string> {
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('There is no view to capture');
-  const [fontEmbedCSS] = await Promise.all([embedFonts(element), embedPictures(element)]);
+  const [fontEmbedCSS] = await Promise.all([embedFonts(element), embedPictures(element), import('html-to-image')]);
   return fontEmbedCSS.join('\n');
 }
 

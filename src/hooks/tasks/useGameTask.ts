@@ -23,12 +23,12 @@ export function useGameTask() {
   /** There was none before: one that turns up after a lost answer is ours. */
   const isSent = useRef(false);
 
-  async function start(): Promise<string | undefined> {
+  async function start(isOver: boolean): Promise<string | undefined> {
     const { playTaskConfig: config } = await fetchRecord(client, GET_PLAY_TASK, {});
     setPlayTask(config);
     const { currentTask } = config;
     if (currentTask) return isSent.current && currentTask.status === 'CREATED' ? currentTask.id : undefined;
-    if (!isOpen.current) return;
+    if (!isOpen.current && !isOver) throw new Error('The game was left');
     isSent.current = true;
     const { createPlayTask } = await mutate(client, CREATE_PLAY_TASK, {});
     setPlayTask({ ...config, canStart: false, currentTask: createPlayTask });
@@ -44,8 +44,12 @@ export function useGameTask() {
     },
     /**
      * Begins the day's run, and answers the id of its task; none for practice, since the day's run was played before.
-     * After a failure it may have begun all the same.
+     * After a failure it may have begun all the same. A run that is over counts, too, when the player has left.
      */
-    createGameTask: () => persist(start, failure => !isOpen.current || endOfTask(failure) !== undefined),
+    createGameTask: (isOver = false) =>
+      persist(
+        () => start(isOver),
+        failure => (!isOpen.current && !isOver) || endOfTask(failure) !== undefined,
+      ),
   };
 }

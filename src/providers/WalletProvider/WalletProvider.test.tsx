@@ -84,6 +84,10 @@ beforeEach(() => {
   mockReadBalances.mockReset().mockImplementation(() => new Promise(() => {}));
 });
 
+const refused = new CombinedGraphQLErrors({
+  errors: [{ message: 'WALLET_ALREADY_VERIFIED', extensions: { code: 'WALLET_ALREADY_VERIFIED' } }],
+});
+
 describe('a wallet that is bound to the account', () => {
   beforeEach(() => signIn({ id: 'A', walletAddress: null }));
 
@@ -131,11 +135,14 @@ describe('a wallet that is bound to the account', () => {
 
   test('leaves no keys when the server refuses it, and only then', async () => {
     answers.Me = () => me(null);
-    answers.VerifyWallet = () => new Error('Gateway timeout');
-    await expect(wallet.importWallet(other)).rejects.toThrow('Gateway timeout');
-    expect(stored()).toEqual([other.privateKey, '']);
+    const broken = new CombinedGraphQLErrors({ errors: [{ message: 'INTERNAL_SERVER_ERROR' }] });
+    for (const failure of [new Error('Gateway timeout'), broken]) {
+      answers.VerifyWallet = () => failure;
+      await expect(wallet.importWallet(other)).rejects.toThrow(failure.message);
+      expect(stored()).toEqual([other.privateKey, '']);
+    }
 
-    answers.VerifyWallet = () => new CombinedGraphQLErrors({ errors: [{ message: 'WALLET_ALREADY_VERIFIED' }] });
+    answers.VerifyWallet = () => refused;
     await expect(wallet.importWallet(other)).rejects.toThrow('WALLET_ALREADY_VERIFIED');
     expect(stored()).toEqual(['', '']);
   });
@@ -161,7 +168,7 @@ describe('a wallet that is bound to the account', () => {
     expect(wallet.tmpWalletData!.wallet.address).toBe(other.address);
 
     await change({ id: 'A', walletAddress: null });
-    answers.VerifyWallet = () => new CombinedGraphQLErrors({ errors: [{ message: 'WALLET_ALREADY_VERIFIED' }] });
+    answers.VerifyWallet = () => refused;
     await act(async () => expect(await wallet.generate()).toBe('made'));
     expect(stored()).toEqual(['', '']);
   });

@@ -117,7 +117,7 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
       const me = await fetchMe().catch(() => undefined);
       if (me && isSame(me.walletAddress, wallet.address)) return me;
       // After anything but a refusal the server may still bind the account to these keys.
-      if (me && isGraphqlError(failure))
+      if (me && isGraphqlError(failure, 'WALLET_ALREADY_VERIFIED'))
         await clearKeys(player.id).catch(error => Console.error('[WALLET] Keys can not be erased', error));
       if (me?.walletAddress) adopt(me);
       throw failure;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { withLock } from '@/platform/locks';
 import { secureStore } from '@/platform/secureStore';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 
@@ -17,17 +18,21 @@ export function useOpenedBoxes(walletAddress: string | undefined) {
       .catch(failure => errorsHandler(failure));
   }, [walletAddress]);
 
-  async function keep(changed: string[]) {
+  /** Each change begins with what is stored: another box, or another window, may have changed that. */
+  async function keep(change: (boxes: string[]) => string[]) {
     if (!walletAddress) return;
-    setHeld({ owner: walletAddress, boxes: changed });
-    await (changed.length
-      ? secureStore.set(keyOf(walletAddress), JSON.stringify(changed))
-      : secureStore.delete(keyOf(walletAddress)));
+    const key = keyOf(walletAddress);
+    const write = async () => {
+      const changed = change(JSON.parse((await secureStore.get(key)) ?? '[]'));
+      await (changed.length ? secureStore.set(key, JSON.stringify(changed)) : secureStore.delete(key));
+      setHeld({ owner: walletAddress, boxes: changed });
+    };
+    await withLock(key, write, () => {});
   }
   return {
     openedBoxes: boxes,
     /** Ends when it is stored: a box is opened only then. */
-    remember: (box: string) => keep([...boxes.filter(other => other !== box), box]),
-    forget: (box: string) => keep(boxes.filter(other => other !== box)).catch(failure => errorsHandler(failure)),
+    remember: (box: string) => keep(all => [...all.filter(other => other !== box), box]),
+    forget: (box: string) => keep(all => all.filter(other => other !== box)).catch(failure => errorsHandler(failure)),
   };
 }

@@ -32,7 +32,7 @@ const start: RunState = {
 
 type Server = {
   /** Begins the day's run, and answers its id; none for practice. When it rejects, it may have begun all the same. */
-  create: () => Promise<string | undefined>;
+  create: (isOver?: boolean) => Promise<string | undefined>;
   /** Answers the task as it ended, whenever that is; none when it can't be ended any more. */
   report: (id: string, result: GameResult) => Promise<DonePlayTask | undefined>;
   /** Tells of a failure after which the player has left. */
@@ -71,7 +71,7 @@ export function createRun() {
 
   async function settle(gameResult: GameResult): Promise<WayOut> {
     try {
-      const id = await begun.catch(() => server.create());
+      const id = await begun.catch(() => server.create(true));
       if (!id) return {};
       const task = await server.report(id, gameResult);
       return task ? { result: { task, gameResult } } : { failure: new TaskOverError() };
@@ -137,6 +137,10 @@ export function createRun() {
       const { gameData, isPractice } = getState();
       if (gameData.points && !isPractice) end ??= settle(gameData);
       leave();
+    },
+    /** The screen is taken away, not left: what the page has told counts. */
+    close() {
+      if (getState().phase !== 'leaving') this.errorModalClose();
     },
   };
 }

@@ -4,6 +4,7 @@ import { useGameTask } from '@/hooks/tasks/useGameTask';
 import { useTasksErrorsHandler } from '@/hooks/tasks/useTasksErrorsHandler';
 import { useHandleNavigationBack } from '@/hooks/useHandleNavigationBack';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnOpen } from '@/hooks/useOnOpen';
 import { ROUTES } from '@/navigation/routes';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { createRun, type WayOut } from './createRun';
@@ -20,7 +21,7 @@ export function usePlayToEarnProgress() {
   const latest = useEffectEvent(() => ({ createGameTask, reportTask, taskFailed }));
   useEffect(() => {
     run.reportTo({
-      create: () => latest().createGameTask(),
+      create: isOver => latest().createGameTask(isOver),
       report: (id, result) => latest().reportTask('PLAY', id, result),
       tell: failure => latest().taskFailed(failure),
     });
@@ -46,12 +47,13 @@ export function usePlayToEarnProgress() {
       });
     }
     if (taskWrongState(failure, true)) return;
-    navigateToTasks(true);
-    if (failure) taskFailed(failure);
+    if (navigateToTasks(true) && failure) taskFailed(failure);
   });
   useEffect(() => {
     if (wayOut) leave(wayOut);
   }, [wayOut]);
+
+  useOnOpen(() => () => run.close());
 
   return { run, ...state };
 }

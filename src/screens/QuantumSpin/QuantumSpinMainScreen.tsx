@@ -55,29 +55,33 @@ export function QuantumSpinMainScreen() {
       )}
       <QuantumSpinConfirmPlayModal stake={stake} />
       {won && (
-        <>
-          <PrizeReveal
-            isVisible={isPrizeShown && isInFront}
-            onClose={close}
-            label={prizeText(won.zlvAmountWei)}
-            button={{ title: t('general.BUTTONS.viewDetails'), onPress: details.open }}
-          >
-            <CoinIcon slug={Coin.vzlv} size={150} />
-          </PrizeReveal>
-          <ModalBottom
-            isVisible={details.isVisible}
-            onClose={close}
-            label={prizeText(won.zlvAmountWei)}
-            modalHeight={999}
-            foot={
-              <ButtonsBottom safe title={t('HomeScreen.QuantumSpin.QuantumSpinDetailsModal.button')} onPress={close} />
-            }
-          >
-            <View style={styles.details}>
-              <QuantumSpinPrizeInfo data={won} />
-            </View>
-          </ModalBottom>
-        </>
+        <PrizeReveal
+          isVisible={isPrizeShown && isInFront}
+          onClose={close}
+          label={prizeText(won.zlvAmountWei)}
+          button={{ title: t('general.BUTTONS.viewDetails'), onPress: details.open }}
+          sheet={
+            <ModalBottom
+              isVisible={details.isVisible}
+              onClose={close}
+              label={prizeText(won.zlvAmountWei)}
+              modalHeight={999}
+              foot={
+                <ButtonsBottom
+                  safe
+                  title={t('HomeScreen.QuantumSpin.QuantumSpinDetailsModal.button')}
+                  onPress={close}
+                />
+              }
+            >
+              <View style={styles.details}>
+                <QuantumSpinPrizeInfo data={won} />
+              </View>
+            </ModalBottom>
+          }
+        >
+          <CoinIcon slug={Coin.vzlv} size={150} />
+        </PrizeReveal>
       )}
     </Page>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { GET_QUANTUM_SPIN_GAME_CONFIG, GET_QUANTUM_SPIN_GAME_PRIZES } from '@/api/documents/rounds';
 import { useRecord } from '@/providers/loaders/useRecord';
 
@@ -12,5 +13,9 @@ export function useQuantumSpinConfig() {
 /** What can be won, in the order of the wheel. */
 export function useQuantumSpinPrizes() {
   const record = useRecord(GET_QUANTUM_SPIN_GAME_PRIZES, {}, KEPT);
-  return { ...record, prizes: record.data?.quantumSpinGamePrizes ?? [] };
+  const latest = record.data?.quantumSpinGamePrizes ?? [];
+  /** An empty answer takes no wheel away. */
+  const [prizes, setPrizes] = useState(latest);
+  if (latest.length && latest !== prizes) setPrizes(latest);
+  return { ...record, prizes };
 }

@@ -77,7 +77,12 @@ function Sharing() {
       <Unseen ref={card}>
         <PetCardIdNew task={latestTask} templateColor={templateColor} tiktok={latestTask?.platform === 'TIKTOK'} />
       </Unseen>
-      <ButtonsBottom safe title={t('socializeToEarn.shareYourPetPhoto.button')} onPress={dialog.open} />
+      <ButtonsBottom
+        safe
+        title={t('socializeToEarn.shareYourPetPhoto.button')}
+        disabled={!latestTask}
+        onPress={dialog.open}
+      />
       <ModalShareYourPhoto
         isVisible={dialog.isVisible}
         setIsVisible={dialog.setIsVisible}

@@ -22,6 +22,8 @@ type Props = {
   children: ReactNode;
   /** Leads on from the prize, at any time. Without it the dialog closes by itself. */
   button?: { title: string; onPress: () => void };
+  /** A sheet that opens over the prize: iOS shows it only from inside. */
+  sheet?: ReactNode;
 };
 
 /**
@@ -34,7 +36,7 @@ export const PrizeReveal = ({ isVisible, ...prize }: Props) => (
   </PrizeStage>
 );
 
-function Prize({ onClose, label, children, button }: Omit<Props, 'isVisible'>) {
+function Prize({ onClose, label, children, button, sheet }: Omit<Props, 'isVisible'>) {
   const reveal = useReveal();
   useOnOpen(reveal);
   const isStill = useReducedMotion();
@@ -72,6 +74,7 @@ function Prize({ onClose, label, children, button }: Omit<Props, 'isVisible'>) {
           />
         </View>
       )}
+      {sheet}
     </>
   );
 }

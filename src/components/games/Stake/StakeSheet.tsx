@@ -32,47 +32,45 @@ export function StakeSheet({ stake, label, children, notice, button, isButtonDis
   const isEnough = stake.isEnough || !!buttons;
   const hasButton = !!(buttons || button);
   return (
-    <>
-      <ModalBottom
-        isVisible={stake.isOpen}
-        onClose={() => isBusy || stake.close()}
-        label={label}
-        modalHeight={999}
-        foot={
-          <View>
-            {isFailed && <LoadFailed isSmall onRetry={stake.retry} />}
-            {hasButton && (!isEnough || notice) && (
-              <View style={styles.notice}>
-                {isEnough ? (
-                  notice
-                ) : (
-                  <AlertCard
-                    type="error"
-                    text={t('general.ALERTS.notEnoughCoinsOnGamingWallet')}
-                    actionButtonIcon={ICON_NAMES.DEPOSIT}
-                    actionButtonType="fill"
-                    onAction={stake.topUp}
-                  />
-                )}
-              </View>
-            )}
-            {buttons ??
-              (hasButton && (
-                <ButtonsBottom
-                  safe
-                  title={button}
-                  loading={isLoading || isBusy}
-                  disabled={isDisabled || !isEnough || isButtonDisabled}
-                  onPress={stake.confirm}
+    <ModalBottom
+      isVisible={stake.isOpen}
+      onClose={() => isBusy || stake.close()}
+      label={label}
+      modalHeight={999}
+      foot={
+        <View>
+          {isFailed && <LoadFailed isSmall onRetry={stake.retry} />}
+          {hasButton && (!isEnough || notice) && (
+            <View style={styles.notice}>
+              {isEnough ? (
+                notice
+              ) : (
+                <AlertCard
+                  type="error"
+                  text={t('general.ALERTS.notEnoughCoinsOnGamingWallet')}
+                  actionButtonIcon={ICON_NAMES.DEPOSIT}
+                  actionButtonType="fill"
+                  onAction={stake.topUp}
                 />
-              ))}
-          </View>
-        }
-      >
-        <View style={styles.content}>{children}</View>
-      </ModalBottom>
+              )}
+            </View>
+          )}
+          {buttons ??
+            (hasButton && (
+              <ButtonsBottom
+                safe
+                title={button}
+                loading={isLoading || isBusy}
+                disabled={isDisabled || !isEnough || isButtonDisabled}
+                onPress={stake.confirm}
+              />
+            ))}
+        </View>
+      }
+    >
+      <View style={styles.content}>{children}</View>
       <StakeConfirmation stake={stake} />
-    </>
+    </ModalBottom>
   );
 }
 

@@ -10,6 +10,7 @@ export const isShareLink = (text: string) => /facebook\.com\/share\//.test(text)
 export function getSocialUsername(text: string, previous: string): string {
   if (isShareLink(text)) return previous;
   const [, path] = /\.com\/(.*)/s.exec(text) ?? [];
+  if (path?.startsWith('people/') && !NUMBERED.test(path)) return previous;
   const name = path === undefined ? text : (NUMBERED.exec(path)?.[1] ?? path.replace(/[?/].*/s, ''));
   return REGEX_PATTERNS.verifySocialAdmin.regex.test(name) ? name.replace('@', '') : previous;
 }

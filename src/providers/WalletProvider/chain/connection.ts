@@ -145,7 +145,8 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
 
     async fill(nonce, { attempts, highestFeeWei }) {
       const { gasPrice } = Signed.from(attempts.at(-1)!.raw);
-      const { raw } = await gate.signEmpty(nonce, (gasPrice! * 9n) / 8n + 1n, BigInt(highestFeeWei));
+      const raised = min((gasPrice! * 9n) / 8n + 1n, HIGHEST_GAS_PRICE);
+      const { raw } = await gate.signEmpty(nonce, raised, BigInt(highestFeeWei));
       await ask('eth_sendRawTransaction', raw);
     },
 

@@ -14,7 +14,7 @@ jest.mock('@/platform/windows', () => ({
 const mockStored = new Map<string, string>();
 const mockStorage = { onWrite: () => {} };
 jest.mock('@/platform/secureStore', () => ({
-  secureStore: {
+  secureNotes: {
     get: async (name: string) => mockStored.get(name) ?? null,
     async set(name: string, text: string) {
       mockStored.set(name, text);

@@ -1,6 +1,6 @@
 import type { RouteName } from '@/navigation/routes';
 import { withLock } from '@/platform/locks';
-import { secureStore } from '@/platform/secureStore';
+import { secureNotes } from '@/platform/secureStore';
 import { tellStored } from '@/platform/windows';
 import { now } from '@/utils/clock';
 import type { Holdings, Trace } from './holdings';
@@ -31,7 +31,7 @@ export function remainingWork({ at, workMs }: Sent): number {
 /** All purchases of a player that are open or have ended unseen. */
 export function openList(name: string) {
   async function load(): Promise<Sent[]> {
-    const all: Sent[] = JSON.parse((await secureStore.get(name)) ?? '[]');
+    const all: Sent[] = JSON.parse((await secureNotes.get(name)) ?? '[]');
     return all.filter(({ place, at }) => place || now() - at < DAY);
   }
   /** Each change writes the whole list. */
@@ -45,7 +45,7 @@ export function openList(name: string) {
       inTurn(async () => {
         const others = (await load()).filter(other => other.id !== id);
         const all = sent ? [...others, sent] : others;
-        await (all.length ? secureStore.set(name, JSON.stringify(all)) : secureStore.delete(name));
+        await (all.length ? secureNotes.set(name, JSON.stringify(all)) : secureNotes.delete(name));
         tellStored(name);
       }),
   };

@@ -73,11 +73,13 @@ export function ModalDailyRewards({ status, reward, bonus, isVisible, onClose }:
       {isDaily && (
         <>
           <CardFeatureInfo {...rewardCard} />
-          <CardFeatureInfo
-            title={t('ModalDailyRewards.unlocks.title')}
-            text={t('ModalDailyRewards.unlocks.text', amounts)}
-            icon={<Locked />}
-          />
+          {amounts.availableAmount !== amounts.totalAmount && (
+            <CardFeatureInfo
+              title={t('ModalDailyRewards.unlocks.title')}
+              text={t('ModalDailyRewards.unlocks.text', amounts)}
+              icon={<Locked />}
+            />
+          )}
         </>
       )}
       {status === DAILY_REWARD_STATUS.Bonus && <CardFeatureInfo {...bonusCard} />}
