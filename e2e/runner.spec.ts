@@ -231,6 +231,7 @@ test('the history shows what is over, page by page, and leads to the rewards', a
   await press(page, 'Finish');
   await press(page, 'View More Tasks');
   await page.getByRole('tab', { name: 'History' }).click();
+  await heading(page, 'Tasks History').scrollIntoViewIfNeeded(); // what is new waits for whoever reads further down
   await expect(rows.first()).toContainText('1 / 25');
   await rows.first().click();
   await expect(heading(page, 'Task Details')).toBeVisible();
