@@ -1,6 +1,7 @@
 import { Transaction } from 'ethers/transaction';
 import { parseEther } from 'ethers/utils';
 import type { ServerConfig } from '@/api/types';
+import { abi as petNft } from '@/contracts/petNft';
 import { settings } from '@/utils/env';
 import type { Confirmed } from '@/utils/prices';
 import { gameChainOf } from '../gameChain';
@@ -43,6 +44,13 @@ const enough = 50_000n * 5_000_000_000n;
 const approve = (token: string, spender: string, amount: string) =>
   encode({ description: ['function approve(address, uint256)'], to: token, name: 'approve' }, [spender, amount]);
 
+/** A call that the server has prepared: pets that are given away for it, and who gets the new ones. */
+const mint = (burnt: number[], receiver: string) => {
+  const nobody = address('0');
+  const values = [burnt, 1, receiver, nobody, [], [], nobody, [], [], 1, 1, '0x'];
+  return encode({ description: petNft, to: trusted.nftZolvaneContractAddress, name: 'execTransaction' }, values);
+};
+
 test.each<
   [string, string | undefined, Partial<ServerConfig>, (told: ServerConfig) => ReturnType<typeof calls.transferCoin>]
 >([
@@ -67,6 +75,9 @@ test.each<
     { marketplaceContractAddress: thief },
     calls.approvalNftsForMarketplace,
   ],
+  ['a new pet', undefined, {}, () => [mint([], wallet.address)]],
+  ['a new pet for a stranger', 'UNSAFE_REQUEST', {}, () => [mint([], thief)]],
+  ['a new pet in place of another', 'UNSAFE_REQUEST', {}, () => [mint([7], wallet.address)]],
   ['coins for a stranger', 'UNSAFE_REQUEST', {}, () => [approve(trusted.zlvTokenContractAddress, thief, wei(1))]],
   ['coins for a friend', undefined, {}, told => calls.transferCoin(told, friend, '10', 'ZLV')],
   ['coins for nobody', 'UNSAFE_REQUEST', {}, told => calls.transferCoin(told, address('0'), '10', 'ZLV')],
