@@ -1,5 +1,6 @@
 import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { themePalettes } from '@/theme/palettes';
 import { moderateScale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -15,12 +16,18 @@ type Props = {
 /** Keeps the room of something that is still loading. */
 export function Placeholder({ width = '100%', height, radius = moderateScale(12), style }: Props) {
   const { theme } = useTheme();
-  const isStill = useReducedMotion();
+  const wantsRest = useReducedMotion();
+  const isInFront = useIsInFront(); // one that moves behind another screen would hold up that screen's scroll
   const backgroundColor = themePalettes[theme].border.primary;
   return (
     <Animated.View
       aria-hidden
-      style={[styles.shape, { width, height, borderRadius: radius, backgroundColor }, !isStill && breathing, style]}
+      style={[
+        styles.shape,
+        { width, height, borderRadius: radius, backgroundColor },
+        isInFront && !wantsRest && breathing,
+        style,
+      ]}
     />
   );
 }
