@@ -64,7 +64,7 @@ export function QuantumSpinProbablyFairScreen() {
             </TypoText>
           </ScrollView>
           <View style={styles.copy}>
-            <CopyToClipboardButton value={VERIFICATION_EXAMPLE_CODE} />
+            <CopyToClipboardButton value={VERIFICATION_EXAMPLE_CODE} isFramed />
           </View>
         </View>
       </ScrollView>

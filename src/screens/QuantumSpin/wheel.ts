@@ -1,5 +1,5 @@
-/** The wheel's measures, in points. */
-export const WHEEL = { size: 556, radius: 270, ring: { inner: 100, outer: 230 }, gap: 25 };
+/** The wheel's measures, in points; the prizes stand in the outer half of its ring. */
+export const WHEEL = { size: 556, radius: 270, ring: { inner: 100, outer: 230 }, gap: 25, prizes: 175 };
 
 const TURNS = 10;
 

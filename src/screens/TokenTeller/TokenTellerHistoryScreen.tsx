@@ -2,12 +2,15 @@ import { useApolloClient } from '@apollo/client/react';
 import Lost from '@assets/scenes/game-token-teller-lost.svg';
 import Waiting from '@assets/scenes/game-token-teller-waiting-for-results.svg';
 import Won from '@assets/scenes/game-token-teller-won.svg';
+import type { FC } from 'react';
+import type { SvgProps } from 'react-native-svg';
 import { GET_TOKEN_TELLER_GAMES_HISTORY } from '@/api/documents/rounds';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { GamesHistory } from '@/components/games/GamesHistory/GamesHistory';
 import { RoundsPage } from '@/components/games/RoundsPage/RoundsPage';
 import { useIsInFront } from '@/hooks/useIsInFront';
 import { useNavigation } from '@/hooks/useNavigation';
+import { textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
@@ -15,8 +18,7 @@ import { Round } from './components/Round';
 import { fetchResult } from './positions';
 import { useRounds } from './useRounds';
 
-const pictures = { Won, Lost, WaitingForResults: Waiting, Refund: Waiting };
-type Status = keyof typeof pictures;
+const pictures: Record<string, FC<SvgProps>> = { Won, Lost };
 
 /** The rounds in which the player has staked. */
 export function TokenTellerHistoryScreen() {
@@ -60,13 +62,15 @@ export function TokenTellerHistoryScreen() {
         disabled={history.isRefreshing}
         onRefresh={refresh}
         describe={({ status, zlvAmountWei, createdAt }) => {
-          const Picture = pictures[status as Status];
+          const Picture = pictures[status] ?? Waiting;
+          const outcome = textKey(`HomeScreen.Tokenteller.TokenTellerHistoryItem.${status}`);
           return {
             picture: <Picture width={40} height={40} />,
-            title: t(`HomeScreen.Tokenteller.TokenTellerHistoryItem.${status as Status}`),
+            title: t(outcome ?? 'HomeScreen.GamesBlock.games.Tokenteller.title'),
             amountWei: zlvAmountWei,
             status,
             date: createdAt,
+            isClosed: !outcome,
           };
         }}
         open={({ id, status }) =>

@@ -56,6 +56,7 @@ export default function Choices() {
       <Sample name="copy" row>
         <CopyToClipboardButton value="Miso" />
         <CopyToClipboardButton value="Miso" disabled />
+        <CopyToClipboardButton value="Miso" isFramed />
       </Sample>
     </>
   );

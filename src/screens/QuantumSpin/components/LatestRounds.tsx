@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GET_QUANTUM_SPIN_LAST_GAMES } from '@/api/documents/rounds';
 import { Button } from '@/components/controls/Button/Button';
-import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
@@ -14,35 +13,31 @@ import { QuantumSpinProbablyFairHistoryItem } from './QuantumSpinProbablyFairHis
 export function LatestRounds() {
   const { t } = useTexts();
   const { push } = useNavigation();
-  const { data, isLoading } = useRecord(GET_QUANTUM_SPIN_LAST_GAMES, {}, { fetchPolicy: 'cache-and-network' });
+  const { data } = useRecord(GET_QUANTUM_SPIN_LAST_GAMES, {}, { fetchPolicy: 'cache-and-network' });
   const history = data?.quantumSpinGamesLastGames;
-  if (!isLoading && !history?.length) return null;
+  if (!history?.length) return null;
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
         <TypoText role="heading" type="HEADING_H6">
           {t('general.KEYS.gamesHistory')}
         </TypoText>
-        {history && (
-          <Button
-            type="text"
-            size="md"
-            title={t('general.BUTTONS.viewAll')}
-            debouncedPress
-            onPress={() => push(ROUTES.QUANTUM_SPIN_PROBABLY_FAIR_HISTORY, { history })}
-          />
-        )}
+        <Button
+          type="text"
+          size="md"
+          title={t('general.BUTTONS.viewAll')}
+          debouncedPress
+          onPress={() => push(ROUTES.QUANTUM_SPIN_PROBABLY_FAIR_HISTORY, { history })}
+        />
       </View>
-      {history ? (
-        history.slice(0, 3).map(item => <QuantumSpinProbablyFairHistoryItem key={item.id} item={item} />)
-      ) : (
-        <ThemedSpinner loading />
-      )}
+      {history.slice(0, 3).map(item => (
+        <QuantumSpinProbablyFairHistoryItem key={item.id} item={item} />
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { gap: verticalScale(12), minHeight: 72 },
+  block: { gap: verticalScale(12) },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -65,7 +65,7 @@ export function QuantumSpinWheel({ prizes, angle, turnMs, ...button }: Props) {
 
 function Disk({ prizes }: Pick<Props, 'prizes'>) {
   const count = prizes.length;
-  const { ring, gap, radius } = WHEEL;
+  const { ring, gap, radius, prizes: place } = WHEEL;
   return (
     <>
       <Svg width={2 * radius} height={2 * radius} viewBox={`${-radius} ${-radius} ${2 * radius} ${2 * radius}`}>
@@ -78,7 +78,7 @@ function Disk({ prizes }: Pick<Props, 'prizes'>) {
       </Svg>
       {prizes.map(({ zlvAmountWei }, index) => {
         const middle = ((index + 0.5) * 360) / count;
-        const { x, y } = placeAt((ring.inner + ring.outer) / 2, middle);
+        const { x, y } = placeAt(place, middle);
         return (
           <View
             key={index}
