@@ -6,33 +6,54 @@ const otherPhrase = 'abandon abandon abandon abandon abandon abandon abandon aba
 const field = (page: Page, number: number) => page.getByPlaceholder(`${number}. Type here`);
 const paste = (page: Page, words: string) => field(page, 5).fill(words);
 
-test('a new wallet is bound once its phrase was written down', async ({ open, control }) => {
-  const page = await open({ player: { hasWallet: false } });
+const row = (page: Page, position: number) => page.getByRole('radiogroup', { name: `${position}.`, exact: true });
+const next = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true });
+
+/** Opens the page that asks for some words of a new phrase, and answers the phrase. */
+async function writeDown(page: Page) {
   await page.getByRole('button', { name: 'Create a Wallet' }).click();
   await page.getByRole('button', { name: 'I Am Ready, Continue' }).click();
   await expect(page.getByRole('listitem')).toHaveCount(12);
   await expect(page.getByRole('heading', { name: 'Your Seed Phrase' })).toBeFocused();
   const words = (await page.getByRole('listitem').allInnerTexts()).map(text => text.replace(/^\d+\.\s*/, ''));
-  const next = page.getByRole('button', { name: 'Continue', exact: true });
-  await next.click();
+  await next(page).click();
+  return words;
+}
 
-  const row = (position: number) => page.getByRole('radiogroup', { name: `${position}.`, exact: true });
-  for (const position of [3, 5, 7])
-    await row(position)
+async function choose(page: Page, words: string[], ...positions: number[]) {
+  for (const position of positions)
+    await row(page, position)
       .getByRole('radio', { name: words[position - 1], exact: true })
       .click();
-  await row(12).getByRole('radio').filter({ hasNotText: words[11] }).first().click();
-  await next.click();
+}
+
+test('a new wallet is bound once its phrase was written down', async ({ open, control }) => {
+  const page = await open({ player: { hasWallet: false } });
+  const words = await writeDown(page);
+  await choose(page, words, 3, 5, 7);
+  await row(page, 12).getByRole('radio').filter({ hasNotText: words[11] }).first().click();
+  await next(page).click();
   await expect(page.getByRole('alert')).toContainText('Words order is incorrect');
   expect(await control.requests({ operation: 'VerifyWallet' })).toEqual([]);
 
   await page.waitForTimeout(1000); // a second press within a second is dropped
-  await row(12).getByRole('radio', { name: words[11], exact: true }).click();
-  await next.click();
+  await choose(page, words, 12);
+  await next(page).click();
   await expect(page.getByText('Wallet Created')).toBeVisible();
   expect(await control.requests({ operation: 'VerifyWallet' })).toHaveLength(1);
   await page.reload();
   await expect(page).toHaveURL('/Home');
+});
+
+test('an account that got its wallet on another device meanwhile is asked for that one', async ({ open, control }) => {
+  const email = 'ann@example.com';
+  const page = await open({ player: { email, hasWallet: false } });
+  const words = await writeDown(page);
+  await control.signIn({ email, walletAddress: `0x${'1'.repeat(40)}` });
+  await choose(page, words, 3, 5, 7, 12);
+  await next(page).click();
+  await expect(page.getByText("does not match the account's wallet")).toBeVisible();
+  await expect(page.getByText('We Found Your Account')).toBeVisible();
 });
 
 test('an account takes back its own wallet, and no other', async ({ open, control }) => {

@@ -2,10 +2,15 @@ import { ErrorReporting } from '@/platform/errorReporting';
 import { secureStore } from '@/platform/secureStore';
 import type { Wallet } from './types';
 
-type Keys = { privateKey: string; phrase: string };
+const keyName = (place: string) => `WALLET_KEY${place}`;
+const phraseName = (place: string) => `WALLET_KEY-mnemonic-${place}`;
 
-const keyName = (playerId: string) => `WALLET_KEY${playerId}`;
-const phraseName = (playerId: string) => `WALLET_KEY-mnemonic-${playerId}`;
+/**
+ * Each wallet of a player has a place of its own. The first one also stands under the player's id, where it's found while
+ * nobody knows the account's address. So no wallet's keys are ever overwritten by another's, whatever other windows store
+ * and wherever the app ends.
+ */
+export const placeOf = (playerId: string, address: string) => `${playerId}-${address.toLowerCase()}`;
 
 async function read(name: string): Promise<string> {
   try {
@@ -18,10 +23,10 @@ async function read(name: string): Promise<string> {
 }
 
 /** Empty texts stand for what isn't there; what can't be read now may be there. */
-export const readPrivateKey = (playerId: string) => read(keyName(playerId));
-export const readPhrase = (playerId: string) => read(phraseName(playerId));
+export const readPrivateKey = (place: string) => read(keyName(place));
+export const readPhrase = (place: string) => read(phraseName(place));
 
-/** Whether there may be keys: also when they can't be read now. */
+/** Whether there may be keys under the player's id: also when they can't be read now. */
 export async function hasKeys(playerId: string): Promise<boolean> {
   const texts = [secureStore.get(keyName(playerId)), secureStore.get(phraseName(playerId))];
   return Promise.all(texts).then(
@@ -30,18 +35,21 @@ export async function hasKeys(playerId: string): Promise<boolean> {
   );
 }
 
-async function write(playerId: string, { privateKey, phrase }: Keys): Promise<void> {
-  const [key, words] = [keyName(playerId), phraseName(playerId)];
-  // Wherever the app ends here, one wallet's words never stand beside another one's key, nor its key without its words.
-  await secureStore.set(key, '');
-  await secureStore.set(words, phrase);
-  await secureStore.set(key, privateKey);
-  const stored = [await secureStore.get(key), await secureStore.get(words)];
-  if (stored[0] !== privateKey || stored[1] !== phrase) throw new Error('The keys were not stored');
+async function write(name: string, text: string): Promise<void> {
+  await secureStore.set(name, text);
+  if ((await secureStore.get(name)) !== text) throw new Error('The keys were not stored');
 }
 
-/** Ends well only when the keys can be read again. */
-export const writeKeys = (playerId: string, { privateKey, phrase = '' }: Omit<Wallet, 'address'>): Promise<void> =>
-  write(playerId, { privateKey, phrase });
+/** Ends well only when the keys can be read again. Words that are there stay when the wallet comes without any. */
+export async function writeKeys(playerId: string, { address, privateKey, phrase }: Wallet): Promise<void> {
+  const own = placeOf(playerId, address);
+  for (const place of (await hasKeys(playerId)) ? [own] : [own, playerId]) {
+    if (phrase) await write(phraseName(place), phrase);
+    await write(keyName(place), privateKey);
+  }
+}
 
-export const clearKeys = (playerId: string): Promise<void> => write(playerId, { privateKey: '', phrase: '' });
+export async function clearKeys(place: string): Promise<void> {
+  await write(keyName(place), '');
+  await write(phraseName(place), '');
+}

@@ -10,7 +10,8 @@ import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
-import { clearKeys, hasKeys, readPhrase, readPrivateKey, writeKeys } from './keyStore';
+import { clearKeys, hasKeys, placeOf, readPhrase, readPrivateKey, writeKeys } from './keyStore';
+import { loadLibrary } from './loadLibrary';
 import type { Wallet, WalletData } from './types';
 import type { Connection } from './useConnection';
 
@@ -18,21 +19,26 @@ const PATIENCE = 15_000;
 
 const isSame = (address: string | null | undefined, other: string) => address?.toLowerCase() === other.toLowerCase();
 
-/** The stored wallet of a player. Keys of any other wallet than the account's count as absent. */
-async function loadWallet(playerId: string, address: string | undefined, { library }: Connection) {
+/**
+ * The stored wallet of the account's address, or the one that waits to be bound. Keys of any other count as absent. Who
+ * wants to show its words gets none that aren't its own.
+ */
+async function loadWallet(playerId: string, address?: string | null, needsWords = false): Promise<Wallet | undefined> {
+  const { createWalletFromPrivateKey, createWalletFromMnemonic } = await loadLibrary();
+  const places = address ? [playerId, placeOf(playerId, address)] : [playerId];
+  const byKey = [readPrivateKey, createWalletFromPrivateKey] as const;
+  const byWords = [readPhrase, createWalletFromMnemonic] as const;
   let unreadable: unknown;
-  const sources = [
-    [readPrivateKey, library.createWalletFromPrivateKey],
-    [readPhrase, library.createWalletFromMnemonic],
-  ] as const;
-  for (const [readSecret, createWallet] of sources) {
-    const secret = await readSecret(playerId).catch(error => void (unreadable = error));
-    if (!secret) continue;
-    try {
-      const wallet = await createWallet(secret);
-      if (!address || isSame(address, wallet.address)) return wallet;
-    } catch {
-      Console.error('[WALLET] A stored key makes no wallet'); // the error itself may quote the key
+  for (const [readSecret, createWallet] of needsWords ? [byWords] : [byKey, byWords]) {
+    for (const place of places) {
+      const secret = await readSecret(place).catch(error => void (unreadable = error));
+      if (!secret) continue;
+      try {
+        const wallet = await createWallet(secret);
+        if (!address || isSame(address, wallet.address)) return wallet;
+      } catch {
+        Console.error('[WALLET] A stored key makes no wallet'); // the error itself may quote the key
+      }
     }
   }
   if (unreadable) throw unreadable;
@@ -80,7 +86,7 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
   useEffect(() => {
     if (!connection || !id || !address || !isToRead) return;
     let isCurrent = true;
-    loadWallet(id, address, connection).then(
+    loadWallet(id, address).then(
       wallet => isCurrent && setLoaded(wallet),
       () => isCurrent && setLoaded(undefined, true),
     );
@@ -101,10 +107,20 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
     return answer.me;
   }
 
-  /** The account turns out to have another wallet: the player goes on with that one. */
-  function adopt(player: User) {
-    setTmpWalletData(null);
-    setUser(player);
+  /** The account has another wallet. Where that is news, the player goes on with that one. */
+  function refuse(player: User): never {
+    if (player !== user) {
+      setTmpWalletData(null);
+      setUser(player);
+    }
+    throw new Error('WALLET_NOT_EQUAL');
+  }
+
+  /** Another wallet that waits to be bound stays. */
+  async function forget(playerId: string, { address: refused }: Wallet) {
+    await clearKeys(placeOf(playerId, refused));
+    const waiting = await loadWallet(playerId);
+    if (isSame(waiting?.address, refused)) await clearKeys(playerId);
   }
 
   /** Has the server bind the wallet to the account, and finds out whether it did when it doesn't say so. */
@@ -118,28 +134,19 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
       if (me && isSame(me.walletAddress, wallet.address)) return me;
       // After anything but a refusal the server may still bind the account to these keys.
       if (me && isGraphqlError(failure, 'WALLET_ALREADY_VERIFIED'))
-        await clearKeys(player.id).catch(error => Console.error('[WALLET] Keys can not be erased', error));
-      if (me?.walletAddress) adopt(me);
+        await forget(player.id, wallet).catch(error => Console.error('[WALLET] Keys can not be erased', error));
+      if (me?.walletAddress) refuse(me);
       throw failure;
     }
   }
 
-  /** Stored keys of the same wallet stay: they may hold the words that a private key lacks. */
-  async function store(playerId: string, wallet: Wallet): Promise<void> {
-    const held = await loadWallet(playerId, wallet.address, needConnection()).catch(() => undefined);
-    if (!held || (wallet.phrase && wallet.phrase !== (await readPhrase(playerId)))) await writeKeys(playerId, wallet);
-  }
-
   async function importWallet(wallet: Wallet): Promise<void> {
     if (!user) throw new Error('Missing wallet or config');
-    // An earlier wallet may have been bound although the answer was lost: its keys must not be overwritten.
+    // An earlier wallet may have been bound although the answer was lost: the account keeps it.
     const player = !user.walletAddress && (await hasKeys(user.id)) ? await fetchMe() : user;
-    if (player.walletAddress && !isSame(player.walletAddress, wallet.address)) {
-      if (player !== user) adopt(player);
-      throw new Error('WALLET_NOT_EQUAL');
-    }
+    if (player.walletAddress && !isSame(player.walletAddress, wallet.address)) refuse(player);
     Console.log('[WALLET] importWallet', wallet.address);
-    await store(player.id, wallet);
+    await writeKeys(player.id, wallet);
     const owner = player.walletAddress ? player : await bind(player, wallet);
     setTmpWalletData({ wallet });
     if (owner !== user) setUser(owner);
@@ -148,17 +155,18 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
   /** Binds the wallet whose phrase was written down earlier, when nobody knows what became of it. */
   async function bindStored(): Promise<boolean> {
     if (!user || user.walletAddress || !(await hasKeys(user.id))) return false;
-    const wallet = await loadWallet(user.id, undefined, needConnection()).catch(() => undefined);
+    const wallet = await loadWallet(user.id).catch(() => undefined);
     if (!wallet) return false;
     try {
       await importWallet(wallet);
       return true;
     } catch (failure) {
-      if (await hasKeys(user.id)) throw failure;
-      return false; // refused: it can't be bound any more
+      if (!isGraphqlError(failure, 'WALLET_ALREADY_VERIFIED') || (await hasKeys(user.id))) throw failure;
+      return false; // it can't be bound any more
     }
   }
 
+  const held = walletData?.wallet;
   return {
     walletData: walletData ?? null,
     tmpWalletData,
@@ -172,7 +180,8 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
     },
     importWallet,
     async save() {
-      if (tmpWalletData) await importWallet(tmpWalletData.wallet);
+      if (!tmpWalletData) throw new Error('Missing wallet or config');
+      await importWallet(tmpWalletData.wallet);
     },
     async fromPrivateKey(privateKey: string): Promise<Wallet> {
       return needConnection().library.createWalletFromPrivateKey(privateKey);
@@ -185,11 +194,12 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
       setWalletData(tmpWalletData);
       setTmpWalletData(null);
     },
-    getMnemonic: async () => (id ? await readPhrase(id) : undefined),
-    getPrivateKey: async () => walletData?.wallet.privateKey ?? (id ? await readPrivateKey(id) : undefined),
+    getMnemonic: async () => (id ? (await loadWallet(id, held?.address ?? address, true))?.phrase : undefined),
+    getPrivateKey: async () => (held ?? (id ? await loadWallet(id, address) : undefined))?.privateKey,
     async clearWallet() {
       if (!id) return;
-      await clearKeys(id);
+      const known = held?.address ?? address;
+      for (const place of known ? [placeOf(id, known), id] : [id]) await clearKeys(place);
       setTmpWalletData(null);
       setWalletData(null);
     },

@@ -14,12 +14,14 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { waitWallet } from '@/utils/delays';
+import { useOtherWallet } from './useOtherWallet';
 
 /** Makes a new wallet each time that it opens, and shows its phrase this once. */
 export function CreateWalletPassphraseScreen() {
   const { t } = useTexts();
-  const { push, replace, goBack } = useNavigation();
+  const { navigate, push, replace, goBack } = useNavigation();
   const { generate, tmpWalletData } = useWallet();
+  const tellOfOther = useOtherWallet();
   const [isMade, setIsMade] = useState(false);
 
   useOnOpen(() => {
@@ -33,6 +35,7 @@ export function CreateWalletPassphraseScreen() {
           else setIsMade(true);
         },
         (error: unknown) => {
+          if (tellOfOther(error)) return navigate(ROUTES.ADD_WALLET_INITIAL);
           errorsHandler(error, true);
           if (isCurrent) goBack();
         },

@@ -10,6 +10,7 @@ import type { Wallet } from '@/providers/WalletProvider/types';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { waitWallet } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
+import { useOtherWallet } from './useOtherWallet';
 
 /** Words or a key that make no wallet; the wallet library says so with this code. */
 const isUnreadable = (failure: unknown) => (failure as { code?: string } | null)?.code === 'INVALID_ARGUMENT';
@@ -28,6 +29,7 @@ export function useImportWallet() {
   const { navigate } = useNavigation();
   const { triggerHeavy } = useHaptic();
   const { importWallet } = useWallet();
+  const tellOfOther = useOtherWallet();
   const [error, setError] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);
 
@@ -39,11 +41,8 @@ export function useImportWallet() {
     const fail = (failure: unknown) => {
       void triggerHeavy();
       if (isUnreadable(failure)) return setError(unreadable);
-      if (failure instanceof Error && failure.message === 'WALLET_NOT_EQUAL') {
-        const refusal = t('importWalletScreen.errors.walletNotEqual');
-        setError(refusal);
-        return toastError(undefined, refusal, toastPosition);
-      }
+      const refusal = tellOfOther(failure, toastPosition);
+      if (refusal) return setError(refusal);
       if (!isGraphqlError(failure, 'WALLET_ALREADY_VERIFIED')) return errorsHandler(failure, true);
       toastError(undefined, t('importWalletScreen.errors.walletAlreadyVerified'));
     };

@@ -5,12 +5,14 @@ import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOtherWallet } from './useOtherWallet';
 import { type Question, questionsOf } from './verification';
 
 export function useWalletVerification() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { tmpWalletData, save } = useWallet();
+  const tellOfOther = useOtherWallet();
   const phrase = tmpWalletData?.wallet.phrase;
   const [questions, setQuestions] = useState<Question[]>();
   const [chosen, setChosen] = useState<Record<number, string | undefined>>({});
@@ -38,7 +40,10 @@ export function useWalletVerification() {
     save()
       .then(
         () => navigate(ROUTES.CREATE_WALLET_SUCCESS, { type: 'create' }),
-        (error: unknown) => errorsHandler(error, true),
+        (error: unknown) => {
+          if (tellOfOther(error)) navigate(ROUTES.ADD_WALLET_INITIAL);
+          else errorsHandler(error, true);
+        },
       )
       .finally(() => setIsBusy(false));
   };
