@@ -26,7 +26,8 @@ function useOutsideSignIn(way: SignInWay) {
     setDialog('busy');
     signIn(client, token).then(setSessionToken, (error: unknown) => {
       Console.error(`[${way.toUpperCase()}] sign-in failed`, error);
-      setDialog(isGraphqlError(error, 'FULL_MAINTENANCE') ? 'maintenance' : 'failed');
+      const failure = isGraphqlError(error, 'FULL_MAINTENANCE') ? 'maintenance' : 'failed';
+      setDialog(shown => (shown === 'busy' ? failure : shown)); // nobody is told who has given up waiting
     });
   };
 

@@ -12,6 +12,7 @@ import { now } from '@/utils/clock';
 import { waitForModal } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { useOnSessionEnd } from './useOnSessionEnd';
+import { useWaiting } from './useWaiting';
 
 const WRONG_CODE = ['OTP_LOGIN_FAILED', 'BAD_USER_INPUT', 'INVALID_LOGIN_CREDENTIALS'];
 
@@ -25,7 +26,7 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   const [codeRequests, setCodeRequests] = useState(new Map<string, { id: string; nextAt: string }>());
   const codeRequest = codeRequests.get(email);
   const [, hours, minutes, seconds] = useCountdown(codeRequest?.nextAt);
-  const [busyText, setBusyText] = useState<string>();
+  const { busyText, startWaiting, stopWaiting } = useWaiting();
   const [isMaintenance, setIsMaintenance] = useState(false);
   const [codeError, setCodeError] = useState<string>();
 
@@ -35,7 +36,7 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   };
 
   useOnSessionEnd(() => {
-    setBusyText(undefined);
+    stopWaiting();
     close();
   });
 
@@ -46,38 +47,40 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
 
   const sendCode = () => {
     const address = form.getValues('email');
-    setBusyText(t('login.loading.sendingCode'));
+    const isAwaited = startWaiting(t('login.loading.sendingCode'));
     Console.log('send verification code');
-    return mutate(client, SEND_OTP, { email: address })
-      .then(
-        ({ sendOTP }) => {
-          const nextAt = new Date(now() + (sendOTP.resendInSeconds + 1) * 1000 - 1).toISOString(); // begins with all of them
-          setCodeRequests(known => new Map(known).set(address, { id: sendOTP.id, nextAt }));
-          setCodeError(undefined);
-          form.resetField('emailVerificationCode'); // an earlier code
-          toastSuccess(undefined, t('login.codeSent'), 'top');
-          void waitForModal().then(() => form.setFocus('emailVerificationCode'));
-        },
-        (error: unknown) => {
-          Console.error('[EMAIL] sending a code failed', error);
-          if (isGraphqlError(error, 'OTP_ALREADY_SENT')) refuse(t('login.errors.verificationCodeTooMuchAttempts'));
-          else toastErrorUnknown('top');
-        },
-      )
-      .finally(() => setBusyText(undefined));
+    return mutate(client, SEND_OTP, { email: address }).then(
+      ({ sendOTP }) => {
+        if (isAwaited()) stopWaiting();
+        const nextAt = new Date(now() + (sendOTP.resendInSeconds + 1) * 1000 - 1).toISOString(); // begins with all of them
+        setCodeRequests(known => new Map(known).set(address, { id: sendOTP.id, nextAt }));
+        setCodeError(undefined);
+        form.resetField('emailVerificationCode'); // an earlier code
+        toastSuccess(undefined, t('login.codeSent'), 'top');
+        void waitForModal().then(() => form.setFocus('emailVerificationCode'));
+      },
+      (error: unknown) => {
+        Console.error('[EMAIL] sending a code failed', error);
+        if (!isAwaited()) return;
+        stopWaiting();
+        if (isGraphqlError(error, 'OTP_ALREADY_SENT')) refuse(t('login.errors.verificationCodeTooMuchAttempts'));
+        else toastErrorUnknown('top');
+      },
+    );
   };
 
   const submit = form.handleSubmit(({ emailVerificationCode }) => {
     if (!codeRequest) return;
     setCodeError(undefined);
-    setBusyText(t('login.loading.loggingIn'));
+    const isAwaited = startWaiting(t('login.loading.loggingIn'));
     return mutate(client, LOGIN_WITH_OTP, {
       loginWithOtpInput: { id: codeRequest.id, token: emailVerificationCode },
     }).then(
       ({ loginWithOTP }) => setSessionToken(loginWithOTP.access_token),
       (error: unknown) => {
-        setBusyText(undefined);
         Console.error('[EMAIL] sign-in failed', error);
+        if (!isAwaited()) return;
+        stopWaiting();
         if (isGraphqlError(error, 'FULL_MAINTENANCE')) setIsMaintenance(true);
         else if (WRONG_CODE.some(code => isGraphqlError(error, code)))
           refuse(t('login.errors.verificationCodeIsBadOrExpired'));
@@ -95,7 +98,7 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
     codeError,
     secondsLeft: codeRequest ? (hours * 60 + minutes) * 60 + seconds : 0,
     busyText,
-    stopWaiting: () => setBusyText(undefined),
+    stopWaiting,
     isMaintenance,
     closeMaintenance: () => setIsMaintenance(false),
     hasCodeRequest: !!codeRequest,
