@@ -113,6 +113,13 @@ test('who closes the game before the server has answered hears of the deletion a
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
 });
 
+test('who comes back signed out hears of the deletion too', async ({ open }) => {
+  const page = await open();
+  await page.evaluate(() => localStorage.setItem('accountDeletion', 'sent'));
+  await page.reload();
+  await expect(page.getByText('Your account successfully deleted')).toBeVisible();
+});
+
 test('the language changes everywhere, with one reload', async ({ open, control }) => {
   const page = await open({ player: {}, route: 'ProfileMain' });
   let loads = 0;

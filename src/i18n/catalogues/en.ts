@@ -14,6 +14,7 @@ export const en = {
       cancelText: 'Cancel',
     },
     deleteAccountModal: {
+      ...start.profile.deleteAccountModal,
       title: 'Delete Account?',
       description:
         "You can permanently delete your account, but be aware, that you won't be able to log in and use it any more",
@@ -22,7 +23,6 @@ export const en = {
       placeholder: 'Enter confirmation phrase',
       preConfirmationPhrase: 'Type ',
       afterConfirmationPhrase: ' to confirm action',
-      success: 'Your account successfully deleted',
       loading: 'Deleting your account..',
     },
     lightTheme: 'Light',

@@ -65,6 +65,9 @@ export const start = {
     reloadApp: 'Reload App',
   },
   profile: {
+    deleteAccountModal: {
+      success: 'Your account successfully deleted',
+    },
     languageSettings: {
       title: 'Languages',
       subtitle: 'Select Language',
