@@ -22,5 +22,5 @@ test('a lock that cannot be read stays locked, until a new wallet is made', asyn
 });
 
 test('a failing prompt recognises nobody', async () => {
-  expect(await appLock.promptBiometric()).toBe(false);
+  expect(await appLock.promptBiometric({ promptMessage: 'Who is there?', cancelLabel: 'Nobody' })).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { biometrics } from './biometrics';
+import { biometrics, type PromptTexts } from './biometrics';
 import { secureStore } from './secureStore';
 
 // The lock belongs to this installation, whoever signs in.
@@ -35,8 +35,8 @@ export const appLock = {
   enableBiometric: () => secureStore.set(keys.biometricEnabled, 'true'),
   disableBiometric: () => secureStore.delete(keys.biometricEnabled),
   /** False also when the phone reports an error: the passcode then stands in. */
-  promptBiometric: () =>
-    biometrics.prompt().catch((error: unknown) => {
+  promptBiometric: (texts: PromptTexts) =>
+    biometrics.prompt(texts).catch((error: unknown) => {
       Console.error('[AppLock] The biometric prompt failed', error);
       return false;
     }),

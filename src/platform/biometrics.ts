@@ -1,5 +1,8 @@
 import { authenticateAsync, hasHardwareAsync, isEnrolledAsync } from 'expo-local-authentication';
 
+/** The phone's own prompt speaks English without them. */
+export type PromptTexts = { promptMessage: string; cancelLabel: string };
+
 /** Face or finger; nothing of the kind in a browser. */
 export const biometrics = {
   async isAvailable() {
@@ -7,5 +10,5 @@ export const biometrics = {
     return hardware && enrolled;
   },
   /** True once the player was recognised. */
-  prompt: async () => (await authenticateAsync()).success,
+  prompt: async (texts: PromptTexts) => (await authenticateAsync(texts)).success,
 };

@@ -3,6 +3,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { appLock } from '@/platform/appLock';
+import type { PromptTexts } from '@/platform/biometrics';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError } from '@/providers/errors/toasts';
 import { waitForToast } from '@/utils/delays';
@@ -20,9 +21,9 @@ const isBiometricReady = async () => {
   }
 };
 
-const enableBiometric = async () => {
+const enableBiometric = async (texts: PromptTexts) => {
   try {
-    if (!(await appLock.promptBiometric())) return false;
+    if (!(await appLock.promptBiometric(texts))) return false;
     await appLock.enableBiometric();
     return true;
   } catch (error) {
@@ -42,6 +43,11 @@ export function useLocalAuthentication(onClosed?: Action) {
   const [authLoading, setAuthLoading] = useState(false);
   const [asked, setAsked] = useState<{ action?: Action }>();
 
+  const promptTexts = {
+    promptMessage: t('passcode.settings.biometric.title'),
+    cancelLabel: t('general.cancel'),
+  };
+
   useEffect(() => lockVisit.enter(), []);
 
   const pass = (action?: Action) => {
@@ -54,7 +60,8 @@ export function useLocalAuthentication(onClosed?: Action) {
   const localAuth = async (action?: Action) => {
     setAuthLoading(true);
     const isOpen =
-      !(await appLock.checkAuthEnabled()) || ((await isBiometricReady()) && (await appLock.promptBiometric()));
+      !(await appLock.checkAuthEnabled()) ||
+      ((await isBiometricReady()) && (await appLock.promptBiometric(promptTexts)));
     setAuthLoading(false);
     if (isOpen) return pass(action);
     lockVisit.end();
@@ -65,7 +72,7 @@ export function useLocalAuthentication(onClosed?: Action) {
   /** From the offer after a new passcode, a failed prompt leads on to the settings. */
   const handleEnableBiometric = async (onSuccess?: Action, fromOffer = false) => {
     setAuthLoading(true);
-    const isOn = await enableBiometric();
+    const isOn = await enableBiometric(promptTexts);
     setAuthLoading(false);
     if (isOn) return onSuccess?.();
     if (fromOffer) {
