@@ -165,6 +165,14 @@ test('a picture is made only from a complete set, and once its fonts can be had'
   expect(await download(page, /^Download Pet ID/)).toEqual([1080, expect.any(Number)]);
 });
 
+test('a pet is shared only once its code is known', async ({ open, control }) => {
+  await control.fail({ operation: 'socialTaskConfig', delay: 4000 });
+  const page = await open({ player: { post: { status: 'CREATED' } }, route: 'SocializeToEarnCreateShareTemplate' });
+  await button(page, 'Select Sharing Method').click();
+  await expect(button(page, 'Download')).toBeVisible();
+  expect(await page.getByText(/^#\w{6}$/).count()).toBe(2); // as shown, and as it leaves the game
+});
+
 test('a pet’s picture that has failed comes by itself', async ({ open }) => {
   const page = await open({ player: { post: { status: 'CREATED' } } });
   await page.route('**/files/**', route => route.abort());

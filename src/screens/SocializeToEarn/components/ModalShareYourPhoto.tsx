@@ -14,6 +14,7 @@ import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
+import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { isWeb } from '@/utils/env';
 import { useShareDialog } from './useShareDialog';
@@ -42,13 +43,15 @@ export function ModalShareYourPhoto({
 }: Props) {
   const { t } = useTexts();
   const { push } = useNavigation();
+  const hasCode = Boolean(usePlay().socialTask?.latestTask); // nobody could verify a picture without it
+  const isOpen = isVisible && hasCode;
   const close = () => setIsVisible(false);
-  const post = useShareDialog(isVisible, close);
-  const { busy, download, share, renderPermissions } = useSharing(picture, isVisible, pictureWidth);
+  const post = useShareDialog(isOpen, close);
+  const { busy, download, share, renderPermissions } = useSharing(picture, isOpen, pictureWidth);
   const loadingText = t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.loading');
   return (
     <ModalBottom
-      isVisible={isVisible}
+      isVisible={isOpen}
       onClose={close}
       modalHeight={handleOpenEditor ? 750 : 450}
       titleText={t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.title')}
