@@ -15,12 +15,12 @@ export function WelcomeScreen() {
   const { t } = useTexts();
   const { navigateToTasks } = useNavigation();
   const { moveTask } = usePlay();
-  const { isDisabled, problem, problemDialog, renderPermissions, startWalking } = useWelcomeScreen();
+  const { isAsking, problem, problemDialog, renderPermissions, startWalking } = useWelcomeScreen();
   return (
     <Page>
       <NavigationBar backIcon="close" onBack={navigateToTasks} />
       <ImageSlider data={moveToEarn} customEnergy={moveTask?.maxEnergyReward} />
-      <ButtonsBottom safe title={t('moveToEarn.startWalking')} disabled={isDisabled} onPress={startWalking} />
+      <ButtonsBottom safe title={t('moveToEarn.startWalking')} loading={isAsking} onPress={startWalking} />
       {renderPermissions(startWalking)}
       <CustomModal
         isVisible={problemDialog.isVisible}

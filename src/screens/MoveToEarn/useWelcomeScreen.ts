@@ -6,7 +6,11 @@ import { ROUTES } from '@/navigation/routes';
 import { walkSensors } from '@/platform/walkSensors';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastNotAllowedInDevClient } from '@/providers/errors/toasts';
+import { within } from '@/utils/delays';
 import { isRunningInDevClient, isWeb } from '@/utils/env';
+
+/** A browser looks for the first position for 10 s, and never answers when its question is just closed. */
+const PATIENCE = 11_000;
 
 export function useWelcomeScreen() {
   const { pop, replace } = useNavigation();
@@ -33,8 +37,7 @@ export function useWelcomeScreen() {
   }
 
   return {
-    /** A browser may never answer: the player can ask again. */
-    isDisabled: isAsking && !isWeb,
+    isAsking,
     problem,
     problemDialog,
     renderPermissions: permissions.renderItem,
@@ -44,7 +47,8 @@ export function useWelcomeScreen() {
         return pop();
       }
       setIsAsking(true);
-      await ask().catch(failure => errorsHandler(failure, true));
+      const asked = ask().catch(failure => errorsHandler(failure, true));
+      await (isWeb ? within(PATIENCE, asked) : asked); // then the player can ask again
       setIsAsking(false);
     },
   };
