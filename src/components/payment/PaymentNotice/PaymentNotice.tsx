@@ -46,6 +46,7 @@ export function PaymentNotice() {
       infoText={[title, ...(shown ? reasonsOf(shown).map(key => t(key)) : [])].join('\n\n')}
       firstButtonText={t('general.ok')}
       onFirstButtonClick={endedPayment ? acknowledgePayment : acknowledgeCharge}
+      useFullScreenOverlay // wherever the player is
     />
   );
 }
