@@ -22,7 +22,7 @@ export function Layer({ label, aboveAll, onRequestClose, children }: LayerProps)
     <GestureHandlerRootView
       role="dialog"
       aria-label={label}
-      aria-modal
+      accessibilityViewIsModal
       onAccessibilityEscape={onRequestClose}
       style={StyleSheet.absoluteFill}
     >

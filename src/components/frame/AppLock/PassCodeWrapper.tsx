@@ -27,6 +27,9 @@ type Props = {
   absolute?: boolean;
 };
 
+/** Nothing beside it is read out: browsers know it by the one name, iPhones by the other. */
+const SHEET = { role: 'dialog', 'aria-modal': true, accessibilityViewIsModal: true } as const;
+
 /** The page on which a passcode is typed. */
 export function PassCodeWrapper({
   code,
@@ -45,7 +48,7 @@ export function PassCodeWrapper({
   const page = useRef<View>(null);
   useEffect(() => (absolute ? coverPage(page.current) : undefined), [absolute]);
   return (
-    <Page ref={page} style={absolute && styles.over} {...(absolute && { role: 'dialog', 'aria-modal': true })}>
+    <Page ref={page} style={absolute && styles.over} {...(absolute && SHEET)}>
       <NavigationBar title={header ?? t('passcode.passcode')} backIcon={backIcon} onBack={onClose} filled={false} />
       <View style={styles.content}>
         <BlockHeader type="primary" title={title} text={text} />
