@@ -1,23 +1,19 @@
 import Picture from '@assets/scenes/nft-evolution-confirm.svg';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
-import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { Page } from '@/components/frame/Page/Page';
 import { ChancesTable } from '@/components/games/ChancesTable/ChancesTable';
 import { GamesNavigation } from '@/components/games/GamesNavigation/GamesNavigation';
-import { StakeSheet } from '@/components/games/Stake/StakeSheet';
+import { StakeQuestion } from '@/components/games/Stake/StakeQuestion';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
-import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
 import { ModalAiInfo } from '@/components/pets/ModalAiInfo/ModalAiInfo';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useAIInfo } from '@/hooks/useAIInfo';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
-import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { useTheme } from '@/theme/ThemeProvider';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
@@ -29,13 +25,10 @@ import { useNftEvolutionCheckoutScreen } from './useNftEvolutionCheckoutScreen';
 /** What the chosen pair can bring, and for how much. */
 export function NftEvolutionCheckoutScreen() {
   const { t } = useTexts();
-  const { theme } = useTheme();
   const rankTitle = useRankTitle();
   const aiInfo = useAIInfo();
   const { stats, chances, stake, aiOverload, bredId, isBreeding } = useNftEvolutionCheckoutScreen();
-  const { valueShort, valueLong } = balanceFromWei(stake.priceWei);
-  const [price, exactPrice] = [valueShort, valueLong].map(value => priceString(value, Coin.vzlv));
-  const title = t('HomeScreen.NftEvolution.ConfirmBreedModal.title');
+  const price = priceString(balanceFromWei(stake.priceWei).valueShort, Coin.vzlv);
   return (
     <Page>
       <View style={isBreeding ? styles.hidden : styles.page}>
@@ -64,27 +57,14 @@ export function NftEvolutionCheckoutScreen() {
           onPress={stake.open}
         />
       </View>
-      <StakeSheet
+      <StakeQuestion
         stake={stake}
-        label={`${title}${exactPrice}?`}
+        picture={<Picture />}
+        title={t('HomeScreen.NftEvolution.ConfirmBreedModal.title')}
+        text={t('HomeScreen.NftEvolution.ConfirmBreedModal.text')}
         notice={<AlertCard text={t('HomeScreen.NftEvolution.breedCost.alert')} />}
         button={t('general.BUTTONS.start')}
-      >
-        <View>
-          <BlockHeader
-            type="emptyState"
-            emptyStateIcon={<Picture />}
-            titleComponent={
-              <>
-                {title}
-                <Text style={{ color: themePalettes[theme].text.accent }}>{exactPrice}</Text>?
-              </>
-            }
-            text={t('HomeScreen.NftEvolution.ConfirmBreedModal.text')}
-          />
-        </View>
-        <GamingWalletChangeFeature />
-      </StakeSheet>
+      />
       {isBreeding && <NftEvolutionBreedProcess bredId={bredId} />}
       <ModalAiInfo {...aiInfo} isVisible={aiOverload.isVisible} onClose={aiOverload.close} />
     </Page>

@@ -1,19 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import Picture from '@assets/scenes/games-join-sheet.svg';
-import { StyleSheet, Text, View } from 'react-native';
-import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
-import { StakeSheet } from '@/components/games/Stake/StakeSheet';
+import { StakeQuestion } from '@/components/games/Stake/StakeQuestion';
 import { useGameStake } from '@/components/games/Stake/useGameStake';
 import { toastBanned, toastGameAlreadyStarted } from '@/components/games/toasts';
-import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
-import { themePalettes } from '@/theme/palettes';
-import { verticalScale } from '@/theme/scaling';
-import { useTheme } from '@/theme/ThemeProvider';
-import { balanceFromWei } from '@/utils/amounts';
-import { Coin } from '@/utils/coins';
-import { priceString } from '@/utils/prices';
 import type { Duel, Offer } from './duel';
 import { PlayVSBlock } from './PlayVSBlock';
 import { useDuel } from './useDuel';
@@ -28,7 +19,6 @@ type Props = {
 /** Opens with the offer that the player has pressed, and lets them join for the same stake. */
 export function JoinSheet({ duel, offer, onTaken }: Props) {
   const { t } = useTexts();
-  const { theme } = useTheme();
   const client = useApolloClient();
   const { play } = useDuel(duel);
   const creator = duel.creatorOf(offer);
@@ -52,36 +42,22 @@ export function JoinSheet({ duel, offer, onTaken }: Props) {
   });
   useOnOpen(stake.open);
 
-  const title = t('HomeScreen.ConfirmPlayModal.title');
-  const amount = priceString(balanceFromWei(offer.zlvAmountWei).valueLong, Coin.vzlv);
   return (
-    <StakeSheet stake={stake} label={`${title}${amount}?`} button={t('general.BUTTONS.startPlaying')}>
-      <View style={styles.content}>
-        <View>
-          <BlockHeader
-            type="emptyState"
-            emptyStateIcon={<Picture />}
-            titleComponent={
-              <>
-                {title}
-                <Text style={{ color: themePalettes[theme].text.accent }}>{amount}</Text>?
-              </>
-            }
-            text={t('HomeScreen.ConfirmPlayModal.text')}
-          />
-        </View>
-        {duel.describeOffer?.(offer)}
-        {creator && (
-          <PlayVSBlock
-            own={{ label: t('general.KEYS.yourNFT') }}
-            opponent={{ label: t('general.KEYS.opponentsNFT'), player: creator }}
-            alert={t(duel.warning)}
-          />
-        )}
-        <GamingWalletChangeFeature />
-      </View>
-    </StakeSheet>
+    <StakeQuestion
+      stake={stake}
+      picture={<Picture />}
+      title={t('HomeScreen.ConfirmPlayModal.title')}
+      text={t('HomeScreen.ConfirmPlayModal.text')}
+      button={t('general.BUTTONS.startPlaying')}
+    >
+      {duel.describeOffer?.(offer)}
+      {creator && (
+        <PlayVSBlock
+          own={{ label: t('general.KEYS.yourNFT') }}
+          opponent={{ label: t('general.KEYS.opponentsNFT'), player: creator }}
+          alert={t(duel.warning)}
+        />
+      )}
+    </StakeQuestion>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: verticalScale(12), paddingVertical: verticalScale(32) } });
