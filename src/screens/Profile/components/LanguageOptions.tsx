@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/controls/Icon/Icon';
 import { LanguageLabel } from '@/components/controls/LanguageLabel/LanguageLabel';
+import { Tick } from '@/components/controls/Tick/Tick';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { LANGUAGES } from '@/i18n/i18n';
@@ -33,9 +33,7 @@ export function LanguageOptions() {
               ]}
             >
               <LanguageLabel code={code} />
-              <View style={[styles.mark, isCurrent && styles.ticked]}>
-                {isCurrent && <Icon name="check" size={12} color="white" />}
-              </View>
+              <Tick isOn={isCurrent} />
             </Touchable>
           );
         })}
@@ -62,15 +60,5 @@ const createStyles = (theme: ThemeName) => {
     first: { borderTopLeftRadius: corner, borderTopRightRadius: corner },
     last: { borderBottomLeftRadius: corner, borderBottomRightRadius: corner },
     current: { zIndex: 1, borderColor: radio.borderActive, backgroundColor: backgroundSelectable },
-    mark: {
-      width: 20,
-      height: 20,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderRadius: 10,
-      borderColor: radio.borderDefault,
-    },
-    ticked: { borderColor: radio.borderActive, backgroundColor: radio.backgroundActive },
   });
 };
