@@ -70,7 +70,7 @@ test('while screens move, each press counts once, and on the screen that is open
   const item = page.getByRole('button', { name: 'Passcode' });
   await item.dblclick();
   await expect(page).toHaveURL('/PassCodeWelcome');
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).dblclick();
   await expect(page).toHaveURL('/WalletSettings');
   await item.click({ force: true }); // wide enough to be hit while it moves
   await expect(page).toHaveURL('/PassCodeWelcome');
