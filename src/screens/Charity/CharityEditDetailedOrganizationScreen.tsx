@@ -5,7 +5,6 @@ import { CacheImage } from '@/components/controls/CacheImage/CacheImage';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -23,7 +22,6 @@ export function CharityEditDetailedOrganizationScreen({ route }: Props) {
   const { getCharityById, ...loader } = useCharity();
   const { saveOrganization, isSetCharityLoading } = useSetCharity();
   const [aspectRatio, setAspectRatio] = useState(1);
-  useNavigationListeners();
   const charity = getCharityById(route.params.charity);
   return (
     <ModalPage iconName="arrowLeft" title={t('charity.organizationDetails')}>

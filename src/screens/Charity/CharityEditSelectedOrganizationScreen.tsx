@@ -10,7 +10,6 @@ import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { List } from '@/components/lists/List/List';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useUser } from '@/providers/UserProvider/UserProvider';
@@ -28,7 +27,6 @@ export function CharityEditSelectedOrganizationScreen() {
   const current = user?.charity;
   const [choice, setChoice] = useState<{ from?: string; charity?: Organization }>({});
   const [isNothingChosen, setIsNothingChosen] = useState(false);
-  useNavigationListeners();
 
   // What was marked lasts until the player gives to somebody else.
   const marked = (choice.from === current?.id && choice.charity) || current;

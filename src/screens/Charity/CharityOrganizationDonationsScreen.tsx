@@ -4,7 +4,6 @@ import { GET_DONATIONS_HISTORY } from '@/api/documents/wallet';
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { List } from '@/components/lists/List/List';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -29,7 +28,6 @@ export function CharityOrganizationDonationsScreen({ route }: Props) {
     data => data.donationsHistory,
     { isActive: useIsFocused(), onError: failure => errorsHandler(failure, true) },
   );
-  useNavigationListeners();
   return (
     <ModalPage title={t('charity.allDonations')}>
       <List

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useModal } from '@/providers/ModalProvider/ModalProvider';
@@ -16,7 +15,6 @@ export function YourPetsAreHungryScreen() {
   const { t } = useTexts();
   const { playablePets } = usePlay();
   const { setModalClosed } = useModal();
-  useNavigationListeners();
   // Whoever opened the reminder has marked a dialog as open: other prompts wait until it has gone, whichever way.
   useEffect(() => setModalClosed, [setModalClosed]);
 

@@ -7,7 +7,6 @@ import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import type { Language } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
@@ -43,7 +42,6 @@ export function UpdateAppScreen({ route }: ScreenProps<typeof ROUTES.UPDATE_APP>
   const { t } = useTexts();
   const { navigateToTasks } = useNavigation();
   const closeAnd = useCloseAnd();
-  useNavigationListeners();
 
   return (
     <ModalPage title={t('updateModal.screen.screenTitle')}>

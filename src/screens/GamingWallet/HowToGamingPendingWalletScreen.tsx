@@ -2,13 +2,11 @@ import One from '@assets/scenes/how-to-gaming-pending-wallet-1.svg';
 import Two from '@assets/scenes/how-to-gaming-pending-wallet-2.svg';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { Explainer } from '@/components/frame/Explainer/Explainer';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 
 /** The stakes of games that aren't over. */
 export function HowToGamingPendingWalletScreen() {
   const { t } = useTexts();
-  useNavigationListeners();
   const text = 'howTo.howToGamingPendingWallet';
   return (
     <Explainer

@@ -4,7 +4,6 @@ import Three from '@assets/scenes/how-to-referrals-3.svg';
 import Four from '@assets/scenes/how-to-referrals-4.svg';
 import { Explainer } from '@/components/frame/Explainer/Explainer';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -20,7 +19,6 @@ export function HowToReferralsScreen({ route }: ScreenProps<typeof ROUTES.HOW_TO
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { direct = 0, inDirect = 0 } = route.params ?? {};
-  useNavigationListeners();
   return (
     <Explainer
       steps={steps.map(({ name, Picture }) => ({

@@ -10,7 +10,6 @@ import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -32,7 +31,6 @@ export function MysteryBoxesPurchaseWelcomeScreen() {
   const closeAnd = useCloseAnd();
   const { navigate } = useNavigation();
   const { paymentOptions, parsedPrice, parsedToken, parsedTokenString, isFailed, reload } = useMysteryBox();
-  useNavigationListeners();
 
   const price = (
     <View style={[styles.pill, parsedPrice !== undefined && styles.known]}>

@@ -1,6 +1,5 @@
 import { FlatList } from 'react-native';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -12,7 +11,6 @@ type Props = ScreenProps<typeof ROUTES.QUANTUM_SPIN_PROBABLY_FAIR_HISTORY>;
 /** All of the latest rounds. */
 export function QuantumSpinProbablyFairHistoryScreen({ route }: Props) {
   const { t } = useTexts();
-  useNavigationListeners();
   return (
     <ModalPage title={t('general.KEYS.gamesHistory')}>
       <FlatList

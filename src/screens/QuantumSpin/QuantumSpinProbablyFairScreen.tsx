@@ -5,7 +5,6 @@ import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { CopyToClipboardButton } from '@/components/controls/CopyToClipboardButton/CopyToClipboardButton';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
@@ -24,7 +23,6 @@ export function QuantumSpinProbablyFairScreen() {
   const { t } = useTexts();
   const { theme } = useTheme();
   const { config } = useQuantumSpinConfig();
-  useNavigationListeners();
   const text = 'HomeScreen.QuantumSpin.QuantumSpinProvablyFair';
   const frame = stylesContainerWithBorderDefault(theme);
   return (

@@ -8,7 +8,6 @@ import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { MintPriceBackground } from '@/components/pets/MintPriceBackground/MintPriceBackground';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
@@ -30,7 +29,6 @@ export function BonusMintRanksCarouselScreen({ route }: ScreenProps<typeof ROUTE
   const { navigateToMint } = useNavigation();
   const closeAnd = useCloseAnd();
   const [index, setIndex] = useState(0);
-  useNavigationListeners();
 
   return (
     <ModalPage title={t('MintBonusScreen.BonusMintRanksCarouselScreen.screenTitle')}>

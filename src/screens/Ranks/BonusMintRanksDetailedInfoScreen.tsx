@@ -12,7 +12,6 @@ import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -36,7 +35,6 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
   const { canUsePayments } = useConfig();
   const { ranks, ranksFailed, refetch } = useRanks();
   const [isOver, setIsOver] = useState(false);
-  useNavigationListeners();
   useOnOpen(() => void refetch());
 
   const showOffers = () => {

@@ -2,7 +2,6 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
@@ -12,7 +11,6 @@ import { RankSlides } from './components/RankSlides';
 export function RanksDetailedInfoScreen({ route }: ScreenProps<typeof ROUTES.RANKS_DETAILED_INFO>) {
   const { ranks, rankBySlug, ranksLoading, ranksFailed, refetch } = useRanks();
   const { screenConfig } = route.params;
-  useNavigationListeners();
   // Before anything is painted: the ranks show when they are fresh.
   const load = useEffectEvent(refetch);
   useLayoutEffect(() => void load(), []);

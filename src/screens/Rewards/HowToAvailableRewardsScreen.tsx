@@ -5,7 +5,6 @@ import Four from '@assets/scenes/how-to-available-rewards-4.svg';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { ButtonKnowledgeBase } from '@/components/frame/ButtonKnowledgeBase/ButtonKnowledgeBase';
 import { Explainer } from '@/components/frame/Explainer/Explainer';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { Links } from '@/navigation/links';
 import type { ROUTES } from '@/navigation/routes';
@@ -19,7 +18,6 @@ export const howToSlideAboutNegativeBalance = 3;
 /** The rewards that can be claimed. */
 export function HowToAvailableRewardsScreen({ route }: ScreenProps<typeof ROUTES.HOW_TO_AVAILABLE_REWARDS>) {
   const { t } = useTexts();
-  useNavigationListeners();
   const text = 'howTo.availableRewards';
   const steps = [
     {

@@ -3,7 +3,6 @@ import Two from '@assets/scenes/how-to-locked-rewards-2.svg';
 import Three from '@assets/scenes/how-to-locked-rewards-3.svg';
 import { ButtonKnowledgeBase } from '@/components/frame/ButtonKnowledgeBase/ButtonKnowledgeBase';
 import { Explainer } from '@/components/frame/Explainer/Explainer';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { Links } from '@/navigation/links';
 import { Coin } from '@/utils/coins';
@@ -11,7 +10,6 @@ import { Coin } from '@/utils/coins';
 /** The rewards that aren't free yet. */
 export function HowToLockedRewardsScreen() {
   const { t } = useTexts();
-  useNavigationListeners();
   const text = 'howTo.lockedRewards';
   return (
     <Explainer

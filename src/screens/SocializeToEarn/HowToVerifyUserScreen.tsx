@@ -2,7 +2,6 @@ import Find from '@assets/scenes/how-to-verify-user-1.svg';
 import Provide from '@assets/scenes/how-to-verify-user-2.svg';
 import PlayFair from '@assets/scenes/how-to-verify-user-3.svg';
 import { Explainer } from '@/components/frame/Explainer/Explainer';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 
 const steps = [
@@ -14,7 +13,6 @@ const steps = [
 /** How the pets of other players are found. */
 export function HowToVerifyUserScreen() {
   const { t } = useTexts();
-  useNavigationListeners();
   return (
     <Explainer
       steps={steps.map(({ key, Picture }) => ({

@@ -8,7 +8,6 @@ import { Icon } from '@/components/controls/Icon/Icon';
 import { ExplainerSteps } from '@/components/frame/Explainer/Explainer';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import { isPlanDisabled, useStaking } from '@/providers/StakingProvider/StakingProvider';
 import { verticalScale } from '@/theme/scaling';
@@ -20,7 +19,6 @@ export function StakingDetailedInfoScreen() {
   const { goBack } = useNavigation();
   const { stakingPlans, currentStakingPlan, setSelectedPlan } = useStaking();
   const [index, setIndex] = useState(0);
-  useNavigationListeners();
   const shown = stakingPlans?.[index];
   const text = 'staking.plansScreen';
   return (

@@ -5,7 +5,6 @@ import { careFlags } from '@/components/pets/PetCare/care';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
 import { useNavigation } from '@/hooks/useNavigation';
-import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -21,7 +20,6 @@ export function PlayCollectedExperienceScreen({ route }: ScreenProps<typeof ROUT
   const styles = useThemedStyles(createStyles);
   const { navigateToPetDetails } = useNavigation();
   const closeAnd = useCloseAnd();
-  useNavigationListeners();
   return (
     <ModalPage title={t('playCollectedExperience.screenTitle')}>
       <ScrollView contentContainerStyle={styles.content}>

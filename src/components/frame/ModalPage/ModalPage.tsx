@@ -1,12 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { NavigationBarModal } from '@/components/frame/NavigationBarModal/NavigationBarModal';
 import { Page } from '@/components/frame/Page/Page';
+import { useNavigationListeners } from '@/hooks/useNavigationListeners';
 import { stylesModalNavigationFix } from '@/theme/styles';
 
 type Props = Pick<ComponentProps<typeof NavigationBarModal>, 'iconName' | 'title' | 'onBack'> & { children: ReactNode };
 
 /** The frame of a screen that lies over others. */
 export function ModalPage({ iconName = 'close', title, onBack, children }: Props) {
+  useNavigationListeners();
   return (
     <Page style={stylesModalNavigationFix()}>
       <NavigationBarModal iconName={iconName} title={title} onBack={onBack} />
