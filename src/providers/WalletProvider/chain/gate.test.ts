@@ -121,31 +121,21 @@ test('nothing is signed for more than the fee, for an absurd price of gas, or fo
 });
 
 describe('an offer', () => {
-  const types = {
-    Order: ['seller address', 'collection address', 'tokenId uint256', 'price uint256', 'deadline uint256'].map(
-      field => {
-        const [name, type] = field.split(' ');
-        return { name, type };
-      },
-    ),
+  const order = (domain: object = {}, values: object = {}, names = 'seller collection tokenId price deadline') => {
+    const fields = names.split(' ').map((name, place) => ({ name, type: place < 2 ? 'address' : 'uint256' }));
+    const held = { seller: wallet.address, collection: trusted.nftZolvaneContractAddress, tokenId: 7, price: wei(10) };
+    const written = Object.values({ ...held, deadline: 1, ...values });
+    return {
+      domainDataStringified: JSON.stringify({
+        name: 'Marketplace',
+        chainId: 56,
+        verifyingContract: trusted.marketplaceContractAddress,
+        ...domain,
+      }),
+      typesStringified: JSON.stringify({ Order: fields }),
+      valuesStringified: JSON.stringify(Object.fromEntries(fields.map(({ name }, place) => [name, written[place]]))),
+    };
   };
-  const order = (domain: object = {}, values: object = {}) => ({
-    domainDataStringified: JSON.stringify({
-      name: 'Marketplace',
-      chainId: 56,
-      verifyingContract: trusted.marketplaceContractAddress,
-      ...domain,
-    }),
-    typesStringified: JSON.stringify(types),
-    valuesStringified: JSON.stringify({
-      seller: wallet.address,
-      collection: trusted.nftZolvaneContractAddress,
-      tokenId: 7,
-      price: wei(10),
-      deadline: 1,
-      ...values,
-    }),
-  });
   const permit = {
     domainDataStringified: JSON.stringify({ name: 'Coin', chainId: 56, verifyingContract: thief }),
     typesStringified: JSON.stringify({
@@ -156,7 +146,10 @@ describe('an offer', () => {
 
   test.each<[string, boolean, ReturnType<typeof order>]>([
     ['as the player has confirmed it', true, order()],
+    ['with other names', true, order({}, {}, 'maker nft id askPrice until')],
+    ['without a chain', true, order({ chainId: undefined })],
     ['for another price', false, order({}, { price: wei(1) })],
+    ['for a price that stands elsewhere', false, order({}, { price: 1, deadline: wei(10) })],
     ['of another pet', false, order({}, { tokenId: 8 })],
     ['of other things', false, order({}, { collection: thief })],
     ['on another marketplace', false, order({ verifyingContract: thief })],

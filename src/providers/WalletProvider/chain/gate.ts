@@ -1,5 +1,5 @@
 import { Interface } from 'ethers/abi';
-import type { TypedDataDomain, TypedDataField } from 'ethers/hash';
+import { type TypedDataDomain, TypedDataEncoder, type TypedDataField } from 'ethers/hash';
 import { Transaction } from 'ethers/transaction';
 import { Wallet as Signer } from 'ethers/wallet';
 import type { MarketplaceTypedData } from '@/api/types';
@@ -42,6 +42,10 @@ const moves = new Interface([
 const exchange = new Interface(router);
 
 const isSame = (address: unknown, other: string) => String(address).toLowerCase() === other.toLowerCase();
+
+/** All that a record holds, also in the records within it. */
+const fieldsOf = (record: object): [name: string, value: unknown][] =>
+  Object.entries(record).flatMap(([name, value]) => (value instanceof Object ? fieldsOf(value) : [[name, value]]));
 
 function expect(isTrue: boolean, what: string): asserts isTrue {
   if (!isTrue) throw new WalletError('UNSAFE_REQUEST', what);
@@ -154,22 +158,28 @@ export function openGate({ address, privateKey }: Wallet, game: GameChain, isSig
       return { ...(await signTerms(nothing, { nonce, gasLimit: EMPTY_GAS, gasPrice }, highestFeeWei)), isCancel: true };
     },
 
-    /** Changes nothing of what the server has written. */
+    /**
+     * Changes nothing of what the server has written. Only the marketplace knows what its orders call their fields: where
+     * none has the usual name, any of them may hold what was confirmed.
+     */
     async signOffer(order: MarketplaceTypedData, { tokenId, priceWei }: OwnOffer): Promise<string> {
       const domain = parseNumbers(order.domainDataStringified) as TypedDataDomain;
+      const types = JSON.parse(order.typesStringified) as Record<string, TypedDataField[]>;
       const values = parseNumbers(order.valuesStringified) as Record<string, unknown>;
-      const { marketplaceContractAddress, nftZolvaneContractAddress } = contracts;
-      const isOnOurMarketplace =
-        isSame(domain.verifyingContract, marketplaceContractAddress) && String(domain.chainId) === String(chainId);
-      expect(isOnOurMarketplace, 'marketplace');
-      const isTheirs = isSame(values.seller, address) && isSame(values.collection, nftZolvaneContractAddress);
-      expect(isTheirs && String(values.tokenId) === tokenId && String(values.price) === priceWei, 'offer');
+      const signed = TypedDataEncoder.getPayload(domain, types, values);
+      const { verifyingContract, chainId: chain = chainId } = signed.domain;
+      const isOnOurMarketplace = isSame(verifyingContract, contracts.marketplaceContractAddress);
+      expect(isOnOurMarketplace && Number(chain) === chainId, 'marketplace');
+
+      const fields = fieldsOf(signed.message);
+      const holds = (name: string, value: string) => {
+        const named = fields.filter(([field]) => field.toLowerCase().includes(name));
+        return (named.length ? named : fields).some(([, held]) => isSame(held, value));
+      };
+      expect(holds('collection', contracts.nftZolvaneContractAddress), 'collection');
+      expect(holds('tokenid', tokenId) && holds('price', priceWei), 'offer');
       await expectPlayer();
-      return signer.signTypedData(
-        domain,
-        JSON.parse(order.typesStringified) as Record<string, TypedDataField[]>,
-        values,
-      );
+      return signer.signTypedData(domain, types, values);
     },
 
     /** Tells the server whose wallet this is. Another site's sign-in is longer, or has other characters. */
