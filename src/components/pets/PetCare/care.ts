@@ -37,7 +37,7 @@ export const careButtons: Record<CareOperation, Look> = {
 };
 
 /** What of it is needed, the most urgent first. */
-export const neededCare = (needs: Record<CareOperation, boolean | undefined>): CareOperation[] =>
+export const neededCare = (needs: Partial<Record<CareOperation, boolean>>): CareOperation[] =>
   CARE_OPERATIONS.filter(operation => needs[operation]);
 
 /** The flags of a pet's row, as the pet itself stands. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Pet } from '@/api/types';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
-import type { CareOperation } from '@/components/pets/PetCare/care';
+import { neededCare } from '@/components/pets/PetCare/care';
 import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
 import { AgeDetails } from '@/components/pets/PetDetails/AgeDetails';
 import { useTexts } from '@/i18n/useTexts';
@@ -11,12 +11,11 @@ import { CardButton } from './CardButton';
 
 /** Pets whose rewards unlock within so many days unlock this much a day. */
 const ageConfig = { babyUnlockPeriod: 2, babyUnlockPercentage: 50 };
-const SHEETS: CareOperation[] = ['ageRevive'];
 
 /** How old a pet is, and its new life when that was too much. */
 export function AgeDetailsBlock({ pet }: { pet: Pet }) {
   const { t } = useTexts();
-  const { openCare, careSheet } = useCareSheet(pet, SHEETS, {});
+  const { openCare, careSheet } = useCareSheet(pet, neededCare({ ageRevive: pet.reviveAgeAvailable }), {});
   const openRevival = () => openCare('ageRevive');
   return (
     <>

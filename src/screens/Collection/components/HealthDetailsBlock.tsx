@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import type { Pet } from '@/api/types';
 import { Button } from '@/components/controls/Button/Button';
-import type { CareOperation } from '@/components/pets/PetCare/care';
+import { neededCare } from '@/components/pets/PetCare/care';
 import { fetchCarePayments } from '@/components/pets/PetCare/careCheckouts';
 import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
 import { HealthDetails } from '@/components/pets/PetDetails/HealthDetails';
@@ -13,8 +13,6 @@ import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { CardButton } from './CardButton';
 
-const SHEETS: CareOperation[] = ['revive', 'healUp'];
-
 /** How a pet feels, with its food and its revival. */
 export function HealthDetailsBlock({ pet }: { pet: Pet }) {
   const { t } = useTexts();
@@ -22,7 +20,7 @@ export function HealthDetailsBlock({ pet }: { pet: Pet }) {
   const { navigate, isFocused } = useNavigation();
   /** For the price of a revival. */
   const [isAsking, setIsAsking] = useState(false);
-  const { openCare, careSheet } = useCareSheet(pet, SHEETS, {});
+  const { openCare, careSheet } = useCareSheet(pet, neededCare({ revive: pet.dead, healUp: pet.healUpAvailable }), {});
 
   const revive = async () => {
     setIsAsking(true);
