@@ -14,7 +14,7 @@ import { useMintPetSelectGeneratedNFT } from './useMintPetSelectGeneratedNFT';
 /** Lets the player choose one of the pets that the server has drawn. */
 export function MintPetSelectGeneratedNFT() {
   const { t } = useTexts();
-  const { images, selected, select, loader, leaving, goOn, drawAgain } = useMintPetSelectGeneratedNFT();
+  const { images, selected, select, loader, leaving, goOn, cancel, drawAgain } = useMintPetSelectGeneratedNFT();
   return (
     <MintContainer icon="leftArrow" flow="MINT_PET" stage="STEP_TWO" stageFill="75%">
       <ScrollView showsVerticalScrollIndicator={false}>
@@ -38,7 +38,7 @@ export function MintPetSelectGeneratedNFT() {
       >
         <Button type="outline" title={t('nftSelectGeneration.generateNewNFT')} onPress={leaving.open} />
       </ButtonsBottom>
-      <ModalLoader isVisible={loader.isVisible} setIsVisible={loader.setIsVisible} text={t('mintEditPhoto.loading')} />
+      <ModalLoader isVisible={loader.isVisible} setIsVisible={cancel} text={t('mintEditPhoto.loading')} />
       <CustomModal
         isVisible={leaving.isVisible}
         icon={<ImageZolvard type="attention" />}

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE } from '@/api/documents/pets';
 import { mutate } from '@/api/requests';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -23,6 +23,9 @@ export function useMintPetSelectGeneratedNFT() {
     setSelected(undefined);
   }
 
+  /** The picture that the player waits for. */
+  const wanted = useRef<string>(undefined);
+
   return {
     images: AIImages ?? [],
     selected,
@@ -32,10 +35,12 @@ export function useMintPetSelectGeneratedNFT() {
     goOn() {
       const image = AIImages?.find(({ id }) => id === selected);
       if (!image) return;
+      wanted.current = image.id;
       loader.open();
       const variables = { createNftImageFromGeneratedImageId: image.id };
       return mutate(client, CREATE_NFT_IMAGE_FROM_GENERATED_IMAGE, variables).then(
         answer => {
+          if (wanted.current !== image.id) return;
           loader.close();
           if (!isFocused()) return;
           setAIImage(answer.createNftImageFromGeneratedImage);
@@ -43,10 +48,16 @@ export function useMintPetSelectGeneratedNFT() {
         },
         (failure: unknown) => {
           Console.error('[CreateNftImageFromGeneratedImage]', failure);
+          if (wanted.current !== image.id) return;
           loader.close();
           toastErrorUnknown();
         },
       );
+    },
+    /** The player doesn't wait any longer, and may choose another picture. */
+    cancel() {
+      wanted.current = undefined;
+      loader.close();
     },
     drawAgain() {
       setIsRetry(true);
