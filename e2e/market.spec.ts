@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { asPlayer } from '../sandbox/server/ask';
 import { GET_MARKETPLACE_NFT_DETAILS, GET_MARKETPLACE_PROFILE } from '../src/api/documents/market';
 import { testLoading } from './storm';
@@ -65,7 +65,7 @@ test('offers are found by filters and a word, and stay where the player was', as
   await expect(page.getByRole('button', { name, exact: true }).last()).toBeInViewport();
 });
 
-test('a card that is being read stays where it is when others list pets', async ({ open }) => {
+test('a card that is being read stays where it is when others list and buy pets', async ({ open }) => {
   test.slow();
   const page = await open({ player: buyer, route: 'MarketPlaceActiveOrders' });
   await press(page, 'Load More');
@@ -78,16 +78,26 @@ test('a card that is being read stays where it is when others list pets', async 
   const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
   await offer(shop);
   await expect(heading(shop, 'NFT Listed on the Marketplace')).toBeVisible({ timeout: 40_000 });
-  await card.click();
-  await expect(page.getByRole('button', { name: /^Buy for/ })).toBeVisible();
-  const reloaded = page.waitForResponse(
-    response => !!response.request().postData()?.includes('marketplaceFilteredActiveOrders'),
-  );
-  await press(page, 'Back');
-  await reloaded;
-  await page.waitForTimeout(500);
-  await expect(card).toHaveAccessibleName(name);
-  expect(await card.boundingBox()).toEqual(place);
+  const isReload = (request: Request) => !!request.postData()?.includes('marketplaceFilteredActiveOrders');
+  const comeBack = async () => {
+    await card.click();
+    await expect(page.getByRole('button', { name: /^Buy for/ })).toBeVisible();
+    const reloaded = page.waitForResponse(response => isReload(response.request()));
+    await press(page, 'Back');
+    await reloaded;
+    await page.waitForTimeout(500);
+    await expect(card).toHaveAccessibleName(name);
+    expect(await card.boundingBox()).toEqual(place);
+  };
+  await comeBack();
+  await page.route('**/graphql', async route => {
+    if (!isReload(route.request())) return route.fallback();
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.marketplaceFilteredActiveOrders.items.splice(1, 3);
+    return route.fulfill({ response, json });
+  });
+  await comeBack();
 
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -100_000);

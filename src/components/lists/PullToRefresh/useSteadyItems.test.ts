@@ -3,7 +3,7 @@ import { useSteadyItems } from './useSteadyItems';
 
 const list = (ids: string) => [...ids].map(id => ({ id }));
 
-test('what comes in above the read item waits until the player is back at the top', async () => {
+test('the read item keeps its place until the player is back at the top, whatever comes and goes above it', async () => {
   let place = 0;
   const { result, rerender } = await renderHook(
     ({ all }: { all: { id: string }[] }) => useSteadyItems(all, true, () => place),
@@ -19,6 +19,12 @@ test('what comes in above the read item waits until the player is back at the to
   expect(shown()).toBe('2cdefg');
   await act(async () => result.current.showAll());
   expect(shown()).toBe('312cdefg');
+  await rerender({ all: list('2cdefg') }); // more have gone than come
+  expect(shown()).toBe('312cdefg');
+  await rerender({ all: list('4cdefg') }); // with the read one
+  expect(shown()).toBe('14cdefg');
+  await act(async () => result.current.showAll());
+  expect(shown()).toBe('4cdefg');
   await rerender({ all: list('xyz') });
   expect(shown()).toBe('xyz');
 });
