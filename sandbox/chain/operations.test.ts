@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { parseEther, Wallet } from 'ethers';
+import { type JsonRpcProvider, parseEther, Wallet } from 'ethers';
 import type { ServerConfig } from '@/api/types';
 import '@/utils/console';
 import * as library from '@/providers/WalletProvider/chain/library';
@@ -232,7 +232,7 @@ test('coins are swapped: one amount exactly, and the other no worse than confirm
   }
 });
 
-test('a swap whose price has left the tolerance sends nothing, or no more than its approval', async () => {
+test('a swap whose price has left the tolerance says so, however far it has come', async () => {
   await followClock();
   const swap = { from: 'ZLV', to: 'BUSD', exact: 'from', fromWei: wei(50) } as const;
   const quoted = await player.quoteSwap({ ...swap, amountWei: BigInt(swap.fromWei) });
@@ -248,6 +248,17 @@ test('a swap whose price has left the tolerance sends nothing, or no more than i
   await chain.passTime(1300); // longer than the exchange waits
   await refused;
   expect(await chain.provider.getTransactionCount(player.address)).toBe(1);
+
+  await followClock();
+  const node = player.wallet.provider as JsonRpcProvider;
+  const send = node.send.bind(node);
+  let sent = 0;
+  jest.spyOn(node, 'send').mockImplementation(async (method, values) => {
+    if (method === 'eth_sendRawTransaction' && ++sent === 2) await chain.passTime(1300);
+    return send(method, values);
+  });
+  await expect(player.swapCoins(tolerant, '')).rejects.toMatchObject(risen);
+  expect(await chain.provider.getTransactionCount(player.address)).toBe(3);
   expect(await player.holds()).toEqual([10, 100, 100, 100, 0]);
 });
 

@@ -29,6 +29,7 @@ const chain = {
   lookElsewhere: async () => undefined,
   sign: async () => ({ nonce: 0, attempts: [{ raw: '0x', hash: '0x1' }] }),
   send: async () => {},
+  isRisen: async () => false,
 };
 const wallet = { address: '0xA' } as Wallet;
 const connection = { library: { openChain: () => chain }, game: {}, openGate: () => ({}) } as unknown as Connection;

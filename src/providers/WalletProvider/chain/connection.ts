@@ -3,7 +3,7 @@ import { Transaction as Signed } from 'ethers/transaction';
 import { type EthersError, FetchRequest, isError } from 'ethers/utils';
 import { wait } from '@/utils/delays';
 import type { Chain } from '../payments/carry';
-import type { Attempt, Receipt, Sight, Transaction } from '../payments/transaction';
+import type { Attempt, Call, Receipt, Sight, Transaction } from '../payments/transaction';
 import { WalletError } from '../WalletError';
 import { noteGasUse } from './gasUse';
 import { EMPTY_GAS, type Gate, HIGHEST_GAS_PRICE } from './gate';
@@ -50,6 +50,7 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
   const nodes = [provider, ...others];
   const ask = async (method: string, ...values: unknown[]) => nodes[0]!.send(method, values);
   const askNumber = async (method: string, ...values: unknown[]) => BigInt(await ask(method, ...values));
+  const estimate = (call: Call) => nodes[0]!.estimateGas({ ...call, from: gate.address });
   const countNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', gate.address, block);
 
   /** A node that knows of fewer is behind the others. */
@@ -112,7 +113,7 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
       const call = intent.calls[0]!;
       const nonce = await nextNonce();
       const [gas, gasPrice, balance] = await Promise.all([
-        nodes[0]!.estimateGas({ ...call, from: gate.address }),
+        estimate(call),
         askNumber('eth_gasPrice'),
         askNumber('eth_getBalance', gate.address, 'latest'),
       ]).catch(error => Promise.reject(explain(error)));
@@ -151,5 +152,10 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
     },
 
     send: raw => ask('eth_sendRawTransaction', raw),
+
+    async isRisen(call) {
+      const refusal = await estimate(call).then(() => undefined, explain);
+      return refusal instanceof WalletError && refusal.code === 'PRICE_RISEN';
+    },
   };
 }

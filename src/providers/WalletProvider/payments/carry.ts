@@ -1,7 +1,16 @@
 import { wait } from '@/utils/delays';
 import type { Intent } from '../chain/gate';
 import { WalletError } from '../WalletError';
-import { type Attempt, type End, type FeeLimit, judge, readAnswer, type Sight, type Transaction } from './transaction';
+import {
+  type Attempt,
+  type Call,
+  type End,
+  type FeeLimit,
+  judge,
+  readAnswer,
+  type Sight,
+  type Transaction,
+} from './transaction';
 
 /** The wallet's way to the chain; any of these may fail for want of a connection. */
 export type Chain = {
@@ -18,6 +27,8 @@ export type Chain = {
   /** Uses a nonce for nothing, at a price at which no other transaction of the wallet can keep it. */
   fill: (nonce: number, transaction: Transaction) => Promise<void>;
   send: (raw: string) => Promise<void>;
+  /** Whether a contract refuses a call since the price has left what was confirmed. */
+  isRisen: (call: Call) => Promise<boolean>;
 };
 
 export type Tools = {

@@ -90,10 +90,12 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
     if (transaction) {
       const keep = (raised: Transaction) => save({ ...rest, transaction: raised });
       const end = await carry(transaction, { ...tools, confirmations: payment.confirmations, isNew, keep });
+      // Between its estimate and its block, others may have moved the price.
+      const isRisen = end.is === 'reverted' && (await chain.isRisen(rest.calls[0]!));
       payment =
         end.is === 'done'
           ? { ...rest, calls: rest.calls.slice(1), receipt: addFee(end.receipt, rest.receipt) }
-          : { ...rest, failure: { code: 'TRANSACTION_FAILED', reason: end.is } };
+          : { ...rest, failure: { code: isRisen ? 'PRICE_RISEN' : 'TRANSACTION_FAILED', reason: end.is } };
     }
     // Without this note the next start finds out again.
     await save(payment).catch(failure => Console.error('[Payment] Not stored', failure));
