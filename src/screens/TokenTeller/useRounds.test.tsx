@@ -2,7 +2,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { serve } from '@/api/testing';
-import { useLiveFigures } from './useRounds';
+import { areOutdated, useLiveFigures } from './useRounds';
 
 jest.mock('@/platform/secureStore');
 
@@ -20,4 +20,18 @@ test.each([
     expect(result.current.withLive({ ...round, id: 'a', status: 'Pending' })).toMatchObject({ userCount: 9 }),
   );
   expect(result.current.withLive(round)).toMatchObject({ id, upCoefficient });
+});
+
+const round = (status: 'Pending' | 'Closed', minutes: number) => ({
+  status,
+  endDate: new Date(Date.now() + minutes * 60_000).toISOString(),
+});
+test.each([
+  ['while one can be joined and another runs', false, [round('Pending', 1), round('Closed', 1)]],
+  ['while a result is awaited', false, [round('Pending', 1), round('Closed', -1)]],
+  ['when one of two has started', true, [round('Pending', 5), round('Pending', -1)]],
+  ['as long as none can be joined', true, [round('Closed', 1)]],
+  ['without any', false, []],
+])('the rounds are asked for again %s: %p', (_, isAsked, rounds) => {
+  expect(areOutdated(rounds)).toBe(isAsked);
 });

@@ -25,8 +25,12 @@ export function useLiveFigures() {
   };
 }
 
-const isOpen = ({ status, endDate }: TokentellerGame) => status === 'Pending' && Date.parse(endDate) > now();
-/** Between two looks whether the next round has opened. */
+/** A round has started since they were loaded, or the next one hadn't opened yet. */
+export function areOutdated(rounds: readonly Pick<TokentellerGame, 'status' | 'endDate'>[]) {
+  const open = rounds.filter(({ status }) => status === 'Pending');
+  return rounds.length > 0 && (!open.length || open.some(({ endDate }) => Date.parse(endDate) <= now()));
+}
+/** Between two looks at that. */
 const PAUSE = 2000;
 
 /** The rounds that both tabs offer. `game` is one that another screen hands over. */
@@ -39,13 +43,22 @@ export function useRounds(game?: string) {
   const choice = useRoundChoice(rounds, game);
 
   const follow = useEffectEvent(() => {
-    if (items?.length && !items.some(isOpen) && !choice.isReloading) choice.reload();
+    if (items && areOutdated(items) && !choice.isReloading) choice.reload();
   });
   useEffect(() => (isActive ? every(PAUSE, () => follow()) : undefined), [isActive]);
 
   return {
     rounds,
-    choice,
+    choice: {
+      ...choice,
+      sheet: {
+        ...choice.sheet,
+        open() {
+          choice.sheet.open();
+          void loader.visit();
+        },
+      },
+    },
     /** What else the tabs show. */
     refresh() {
       void reload();
