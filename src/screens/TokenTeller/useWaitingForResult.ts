@@ -59,8 +59,10 @@ export function useWaitingForResult(id: string) {
     retry: reload,
     ended,
     async endPhase(date: string) {
-      if (round?.status === 'Pending') await reload();
-      else {
+      if (round?.status === 'Pending') {
+        setEnded(last => ({ ...last, date })); // a silent server keeps nobody here
+        await reload();
+      } else {
         await wait(COUNTING);
         setIsOver(true);
       }
