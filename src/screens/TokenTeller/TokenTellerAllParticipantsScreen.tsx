@@ -1,4 +1,5 @@
 import { GET_TOKENTELLER_PARTICIPANTS } from '@/api/documents/rounds';
+import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { GameRow } from '@/components/games/GameRow/GameRow';
 import { ParticipantsPage } from '@/components/games/ParticipantsStats/ParticipantsPage';
 import { ParticipantsStats } from '@/components/games/ParticipantsStats/ParticipantsStats';
@@ -22,7 +23,14 @@ export function TokenTellerAllParticipantsScreen({ route }: ScreenProps<typeof R
       renderItem={({ item }) => (
         <GameRow
           player={{ name: item.username, imageUrl: item.avatarUrl }}
-          text={`${t('HomeScreen.Tokenteller.priceDirection')}: ${t(`HomeScreen.Tokenteller.${item.direction as Direction}`)}`}
+          text={
+            <TypoText type="SUBHEAD_LITTLE_SEMIBOLD">
+              {t('HomeScreen.Tokenteller.priceDirection')}:{' '}
+              <TypoText type="SUBHEAD_LITTLE_BOLD">
+                {t(`HomeScreen.Tokenteller.${item.direction as Direction}`)}
+              </TypoText>
+            </TypoText>
+          }
           amountWei={item.zlvAmountWei}
           containerStyle={{ marginTop: verticalScale(12) }}
         />
