@@ -76,13 +76,16 @@ export const referralProgramme = {
   },
   referralUsers({ referralsPaginationInput }: { referralsPaginationInput: Api<'ReferralsPaginationInput'> }, context) {
     const { direct, indirect } = invited(context.state, signedIn(context));
-    const users = [...direct, ...indirect].map((user): Api<'ReferralUser'> => ({
-      active: isActive(context.state, user),
-      id: user.id,
-      user: summary(user),
-      type: direct.includes(user) ? 'Direct' : 'Indirect',
-      createdAt: user.createdAt,
-    }));
+    const users = [...direct, ...indirect].map(
+      user =>
+        ({
+          active: isActive(context.state, user),
+          id: user.id,
+          user: summary(user),
+          type: direct.includes(user) ? 'Direct' : 'Indirect',
+          createdAt: user.createdAt,
+        }) satisfies Api<'ReferralUser'>,
+    );
     const isByEnergy = referralsPaginationInput.order === 'UserEnergy';
     return paged(
       users.toSorted((a, b) => (isByEnergy ? b.user.energy - a.user.energy : b.createdAt.localeCompare(a.createdAt))),

@@ -5,7 +5,7 @@ import { useTexts } from '@/i18n/useTexts';
 
 const PLATFORMS = ['instagram', 'tiktok', 'twitter', 'facebook'] as const;
 
-export type ReferralPlayer = { energy: number } & {
+export type ReferralPlayer = { energy?: number | null } & {
   [Platform in (typeof PLATFORMS)[number]]?: { username?: string | null } | null;
 };
 
@@ -17,7 +17,7 @@ export function ReferralExtendedInfo({ user }: { user: ReferralPlayer }) {
       <LabelledRow
         icon={<Icon name="energy" size={24} />}
         title={t('referrals.modalReferee.energy')}
-        value={String(user.energy)}
+        value={String(user.energy ?? 0)}
       />
       {PLATFORMS.map(platform => {
         const platformUsername = user[platform]?.username;

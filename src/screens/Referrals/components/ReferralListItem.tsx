@@ -18,7 +18,8 @@ export function ReferralListItem({ item, onPress }: Props) {
   const { dateFormatterYear } = useDates();
   const { config } = useConfig();
   const { user, type, active, createdAt } = item;
-  const hasPlayed = Boolean(config) && user.energy >= config!.rewardEnergyThreshold;
+  const energy = user.energy ?? 0;
+  const hasPlayed = Boolean(config) && energy >= config!.rewardEnergyThreshold;
   return (
     <HistoryRow
       isFramed
@@ -40,7 +41,7 @@ export function ReferralListItem({ item, onPress }: Props) {
           <CircleDivider />
           <Icon name="energy" size={20} />
           <TypoText type="SUBHEAD_LITTLE_BOLD" colorType={hasPlayed ? 'ACCENT' : 'WARNING'}>
-            {user.energy}
+            {energy}
           </TypoText>
         </View>
       }
