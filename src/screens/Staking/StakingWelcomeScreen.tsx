@@ -24,6 +24,7 @@ export function StakingWelcomeScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
     setIsWaiting(true);
     await within(PATIENCE, refetchStakingPlans());
     replace(ROUTES.STAKING_OPTIONS);
+    setIsWaiting(false); // this one stays when another screen has covered it meanwhile
   };
   return (
     <StakingPage
