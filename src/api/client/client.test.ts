@@ -146,6 +146,18 @@ test.each([
   expect(report).toHaveBeenCalledTimes(reports);
 });
 
+test.each([{ code: 'UNAUTHENTICATED' }, { action: 'LOGOUT' }])(
+  'a session that is only looked at ends nobody else’s when it is refused with %j',
+  async extensions => {
+    answer = () => fail(extensions);
+    const error = await outcome(client.query({ query: PETS, fetchPolicy: 'no-cache', context: { session: 'old' } }));
+    await settle();
+    expect(sent('Pets').map(({ headers }) => headers.authorization)).toEqual(['Bearer old']);
+    expect(isGraphqlError(error)).toBeTruthy();
+    expect(sessionState.value.sessionToken).toBe('A');
+  },
+);
+
 test('an answer with data lowers what failures raised', async () => {
   setFlags({ isFullMaintenance: true, isMeFailed: true, isConfigFailed: true });
   answer = () => ({ data: { config: { __typename: 'Config', chainId: 1, isFullMaintenance: false } } });

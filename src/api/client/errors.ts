@@ -37,9 +37,10 @@ function handleGraphqlError(operation: ApolloLink.Operation, error: GraphQLForma
     setFlags({ [flag]: true });
     return true;
   }
-  const hadSession = Boolean(operation.getContext().headers?.authorization);
+  const { headers, session } = operation.getContext();
   const isRefused = code === 'UNAUTHENTICATED' || (code === 'NOT_FOUND' && operationName === 'Me');
-  if (action === 'LOGOUT' || (isRefused && hadSession)) {
+  if (action === 'LOGOUT' || (isRefused && headers?.authorization)) {
+    if (session) return true; // it isn't the player's, whose own goes on
     Console.log('[ApolloClient] Force logout', 'operation=', operationName);
     setSessionToken(null);
     return true;
