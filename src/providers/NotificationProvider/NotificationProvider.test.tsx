@@ -1,17 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render } from '@testing-library/react-native';
 import { notifications } from '@/platform/notifications';
+import { State } from '@/providers/AppStateProvider/AppStateProvider';
 import { endNotices } from './localNotices';
 import { NotificationProvider, useNotification } from './NotificationProvider';
 
 const HOUR = 3_600_000;
 const aged = (hours: number) => ({ id: 'player', createdAt: new Date(Date.now() - hours * HOUR).toISOString() });
 
-const mockUser = { user: undefined as object | undefined, petsCount: 0, isLoaded: true, userUpdated: false };
+const mockUser = { user: undefined as object | undefined, petsCount: 0, userUpdated: false };
+const mockApp = { state: 4 as State };
 const mockSettings = { pushDailyReminder: true };
 const mockSaveToken = jest.fn(async () => ({ data: {} }));
 const mockNavigate = jest.fn();
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockUser }));
+jest.mock('@/providers/AppStateProvider/AppStateProvider', () => ({
+  ...jest.requireActual<object>('@/providers/AppStateProvider/AppStateProvider'),
+  useAppState: () => mockApp,
+}));
 jest.mock('@/navigation/core', () => ({ useMoves: () => ({ navigate: mockNavigate }) }));
 jest.mock('@apollo/client/react', () => ({
   useQuery: () => ({ data: { notificationSettings: mockSettings } }),
@@ -98,6 +104,15 @@ test('a reminder on its way is not scheduled after its player has left', async (
   await start({ petsCount: 1 });
   await act(() => Promise.all([service.scheduleMoveToEarnFinished(3), endNotices()]));
   expect(order).toEqual(['scheduled', 'ended']);
+});
+
+test('the tap that started the app waits for its first screen', async () => {
+  mockApp.state = State.loading;
+  const change = await start();
+  expect(onTap).not.toHaveBeenCalled();
+  mockApp.state = State.loggedInWallet;
+  await change({});
+  expect(onTap).toHaveBeenCalledTimes(1);
 });
 
 test.each([

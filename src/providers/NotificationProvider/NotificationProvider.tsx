@@ -8,6 +8,7 @@ import { useMoves } from '@/navigation/core';
 import { ROUTES } from '@/navigation/routes';
 import { ErrorReporting } from '@/platform/errorReporting';
 import { notifications } from '@/platform/notifications';
+import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useOwnState } from '@/providers/loaders/useOwnState';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { now } from '@/utils/clock';
@@ -32,7 +33,8 @@ const NotificationContext = createContext({
 export const useNotification = () => useContext(NotificationContext);
 
 export function NotificationProvider({ children }: { children: ReactNode }) {
-  const { user, petsCount, isLoaded, userUpdated } = useUser();
+  const { user, petsCount, userUpdated } = useUser();
+  const hasStarted = useAppState().state !== State.loading;
   const { navigate } = useMoves();
   const [pushToken, setPushToken] = useOwnState(user?.id, '');
   const told = useRef('');
@@ -56,10 +58,10 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     }
   });
 
-  // The tap that started the app waits until the player is known.
+  // The tap that started the app waits until there are screens to open.
   useEffect(() => {
-    if (isLoaded) return notifications.onTap(type => open(type));
-  }, [isLoaded]);
+    if (hasStarted) return notifications.onTap(type => open(type));
+  }, [hasStarted]);
 
   const register = useEffectEvent(() =>
     notifications
