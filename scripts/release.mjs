@@ -36,10 +36,10 @@ const env = process.env;
 for (const [name, value] of Object.entries(settings)) env[name] ||= value;
 
 const sentry = env.SENTRY_AUTH_TOKEN ? ['SENTRY_ORG', 'SENTRY_PROJECT'] : [];
-for (const name of ['SERVER_URL', 'WEBSITE_URL', 'GAME_CHAIN', 'BUILD_NUMBER', ...needed, ...sentry])
+const addresses = ['SERVER_URL', 'WEBSITE_URL', 'WEB_APP_URL'];
+for (const name of [...addresses, 'GAME_CHAIN', 'BUILD_NUMBER', ...needed, ...sentry])
   if (!env[name]) stop(`${name} is missing`);
-for (const name of ['SERVER_URL', 'WEBSITE_URL'])
-  if (!/^https:\/\/[^/]+/.test(env[name])) stop(`${name} has to begin with https://`);
+for (const name of addresses) if (!/^https:\/\/[^/]+/.test(env[name])) stop(`${name} has to begin with https://`);
 if (!/^[1-9]\d*$/.test(env.BUILD_NUMBER)) stop('BUILD_NUMBER has to be a whole number');
 for (const name of files) {
   if (env[name]) env[name] = resolve(env[name]);
