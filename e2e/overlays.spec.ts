@@ -19,6 +19,7 @@ test('full maintenance has no way out, asks every 10 seconds, and ends by itself
   await expect.poll(asked).toBe(3); // at each of the two starts, and once more when maintenance began
   await later(page, 10);
   await expect.poll(asked).toBe(4);
+  await expect(page.getByText(/^Connection lost/)).toHaveCount(0);
 
   await control.setConfig({ isFullMaintenance: false });
   // A poll is left out while the last one is unanswered.

@@ -3,6 +3,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { SplashScene } from './SplashScene';
 
 const FADE_TIME = 500;
@@ -18,6 +19,7 @@ type Props = {
 /** Lies over the app until the first screen is known; touches go through it. */
 export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplashAnimationComplete }: Props) {
   const { t } = useTexts();
+  const { isUpdateRequired, isFullMaintenance, isGlobalApolloError } = useApollo();
   const { isLoaded: isConfigLoaded } = useConfig();
   const { user, isLoaded: isPlayerLoaded } = useUser();
   const { isLoaded: isWalletLoaded, isWalletExpected } = useWallet();
@@ -27,15 +29,17 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
   const isAppLoaded = isConfigLoaded && isPlayerLoaded && (isWalletLoaded || isWalletExpected || !user);
   if (isSplashScreenHidden && areLayersLoaded && isAppLoaded && !isLeaving) setIsLeaving(true);
 
+  const isExplained = isUpdateRequired || isFullMaintenance || isGlobalApolloError !== null; // by a dialog
+  const isWaiting = !isAppLoaded && !isExplained;
   const [isStuck, setIsStuck] = useState(false);
   useEffect(() => {
-    if (isAppLoaded) return;
+    if (!isWaiting) return;
     const timer = setTimeout(() => setIsStuck(true), PATIENCE);
     return () => {
       clearTimeout(timer);
       setIsStuck(false);
     };
-  }, [isAppLoaded]);
+  }, [isWaiting]);
 
   const notice = isStuck ? t('AppState.NoNetworkConnectionState.reconnecting') : undefined;
 
