@@ -92,6 +92,20 @@ test('a forced update beats everything, and its button does not end it', async (
   await expect(page.locator('dialog:modal')).toHaveAccessibleName('Update Available');
 });
 
+test('a start whose code never came can be tried again', async ({ open }) => {
+  const page = await open({ player });
+  await page.route('**/*.js', route => route.abort());
+  await page.reload();
+  const again = page.locator('#again');
+  await expect(again).toBeHidden();
+  await again.evaluate(link => link.getAnimations()[0]!.finish()); // instead of waiting
+  await page.unrouteAll();
+  await again.click();
+  await expect(page).toHaveURL(/Home/);
+  await expect(page.getByRole('tab', { name: 'Main' })).toBeVisible();
+  await expect(again).toBeHidden();
+});
+
 test('a lost connection is told once for each time', async ({ open }) => {
   const page = await open({ player });
   await expect(page).toHaveURL(/Home/);
