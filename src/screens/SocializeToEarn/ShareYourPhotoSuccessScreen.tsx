@@ -16,7 +16,7 @@ import { scale, verticalScale } from '@/theme/scaling';
 /** The pet was shared: others look for it now, and the player may look for theirs. */
 export function ShareYourPhotoSuccessScreen() {
   const { t } = useTexts();
-  const { pop, goBack, replaceBoth } = useNavigation();
+  const { navigate, goBack, replaceBoth } = useNavigation();
   const { user } = useUser();
   const { canStartNextTask, createVerificationTaskLoading, createVerifyTask } = useVerifyTask();
   const findOthers = () =>
@@ -40,7 +40,7 @@ export function ShareYourPhotoSuccessScreen() {
         safe
         title={t(`socializeToEarn.shareYourPetPhoto.shareSuccess.${canStartNextTask ? 'button1' : 'button3'}`)}
         loading={createVerificationTaskLoading}
-        onPress={canStartNextTask ? findOthers : () => pop(2)}
+        onPress={canStartNextTask ? findOthers : () => navigate(ROUTES.PLAY_TASKS_ACTIVE)}
       >
         <Button
           type="outline"
