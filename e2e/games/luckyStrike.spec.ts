@@ -211,6 +211,18 @@ test('a round that ends in front of the history shows its result there', async (
   await expect(page.getByRole('button', { name: /^Five Minute Round Won/ })).toBeVisible({ timeout: 15_000 });
 });
 
+test('a round whose outcome is new to the client stands in the history, and leads nowhere', async ({
+  open,
+  control,
+}) => {
+  const round = { id: 'round', zlvAmountWei: '1', status: 'Refund', title: 'Hourly Round', createdAt: '2030-01-01' };
+  const meta = { itemCount: 1, totalItems: 1, itemsPerPage: 10, totalPages: 1, currentPage: 1 };
+  await control.fail({ operation: 'LuckyStrikeGamesHistory', value: { items: [round], meta } });
+  const page = await open({ player: { email }, route: 'LuckyStrikeHistory' });
+  await expect(page.getByText('Hourly Round', { exact: true }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Hourly Round/ })).toHaveCount(0);
+});
+
 testLoading({
   'the rounds of Lucky Strike': {
     fault: { operation: 'LuckyStrikeAvailableGames', status: 500 },
