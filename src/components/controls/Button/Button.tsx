@@ -112,7 +112,7 @@ export function Button({
     <View
       style={[
         !isIconOnly && (iconDirection === 'left' ? styles.iconLeft : styles.iconRight),
-        social && styles.pinned,
+        social && styles.mark,
         isIconOnly && loading && styles.hidden,
         customIconStyles,
       ]}
@@ -199,6 +199,7 @@ const styles = StyleSheet.create({
   pressedTitle: { opacity: 0.7 },
   iconLeft: { marginRight: scale(8) },
   iconRight: { marginLeft: scale(8) },
+  mark: { position: 'absolute', left: scale(12) }, // clear of a long title on small phones
   pinned: { position: 'absolute', left: scale(18) },
   pinnedNear: { left: scale(6) },
   pinnedMiddle: { position: 'absolute', alignSelf: 'center' },
