@@ -28,8 +28,8 @@ export function MaxBoost({ requirement: { plan, additionalZlvpAmountWeiStake: re
   const { t } = useTexts();
   const { theme } = useTheme();
   const sheet = useVisibleHook();
-  if (rest === '0') return null;
   const amount = balanceFromWei(rest).valueLong;
+  if (amount === '0') return null; // or less than a field takes
   const values = { amount, coin: Coin.zlvp, boost: plan.maxBoostRewardPercentage };
   const text = 'staking.coinsInputScreen.maxBoostModal';
   const { maxBoost, text: colors } = themePalettes[theme];
