@@ -119,8 +119,9 @@ test('without an answer of the chain nothing can be confirmed, and the next pres
   const page = await open({ player, route: 'WalletTradeMain' });
   await field(page, 'From').fill('1');
   await expect(field(page, 'To (Estimate)')).not.toHaveValue('0');
-  const isCall = (text: string | null) => Boolean(text?.includes('eth_call'));
-  await page.route('**', route => (isCall(route.request().postData()) ? route.abort() : route.fallback()));
+  const hideChain = () =>
+    page.route('**', route => (route.request().postData()?.includes('eth_call') ? route.abort() : route.fallback()));
+  await hideChain();
   await press(page, 'Swap');
   await expect(page.getByText('Network error', { exact: true })).toBeVisible({ timeout: 30_000 });
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -129,4 +130,12 @@ test('without an answer of the chain nothing can be confirmed, and the next pres
     await press(page, 'Swap'); // a second press that comes too soon doesn't count
     await expect(page.getByRole('dialog').getByText('Confirm Trade')).toBeVisible({ timeout: 2000 });
   }).toPass();
+
+  await hideChain();
+  await page.reload();
+  await page.evaluate(() => globalThis.openScreen('WalletTradeMain'));
+  await expect(page.getByText('Something goes wrong :(')).toBeVisible();
+  await page.unroute('**');
+  await press(page, 'Try Again');
+  await expect(page.getByText('Max:')).toBeVisible();
 });

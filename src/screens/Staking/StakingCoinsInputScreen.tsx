@@ -2,6 +2,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { AmountField } from '@/components/controls/AmountField/AmountField';
 import { Button } from '@/components/controls/Button/Button';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
+import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
 import { DepositOffer } from '@/components/payment/ModalDeposit/DepositOffer';
 import { useFinishDate } from '@/i18n/useDates';
@@ -24,7 +25,7 @@ import { useStakingCoinsInput } from './useStakingCoinsInput';
 export function StakingCoinsInputScreen() {
   const { t } = useTexts();
   const { isKeyboardVisible } = useKeyboard();
-  const { balanceReloading, reloadBalance } = useWallet();
+  const { balanceReloading, isBalanceFailed, reloadBalance } = useWallet();
   const { currentPlan, currentStakingPlan } = useStaking();
   const finishDate = useFinishDate(currentPlan?.plan.durationDays ?? 0);
   const { amountStep, canSkipAmount } = useStakingFlow();
@@ -63,7 +64,11 @@ export function StakingCoinsInputScreen() {
                 }}
                 max={balance?.presentationValueLong ?? ''}
               >
-                <DepositOffer coin={isShort ? Coin.zlvp : undefined} />
+                {isBalanceFailed ? (
+                  <LoadFailed isSmall onRetry={() => reloadBalance(false)} />
+                ) : (
+                  <DepositOffer coin={isShort ? Coin.zlvp : undefined} />
+                )}
               </AmountField>
               {currentPlan && <MaxBoost requirement={currentPlan} onTake={amount.set} />}
               {currentPlan && !isKeyboardVisible && (
