@@ -198,7 +198,7 @@ describe('a wallet that is bound to the account', () => {
       answers.Me = () => ({ petsCount: 0, me: { id: `${written}`, walletAddress: null } });
       await change(undefined);
       await change({ id: `${written}`, walletAddress: null });
-      await act(async () => (await wallet.generate()) === 'made' && wallet.save());
+      if ((await act(() => wallet.generate())) === 'made') await act(() => wallet.save());
       await act(() => wallet.finalizeAddingProcess());
       const { address: bound } = wallet.walletData!.wallet;
       expect((await wallet.fromMnemonic((await wallet.getMnemonic())!)).address).toBe(bound);
@@ -330,6 +330,16 @@ describe('stored keys', () => {
     await settle();
     expect(wallet).toMatchObject({ isWalletExpected: false, isLoaded: true });
     expect(await answer).toEqual(typeof boxes === 'string' ? expect.stringContaining(boxes) : boxes);
+  });
+
+  test('that another window has stored are found by who signs in again', async () => {
+    await signIn({ id: 'A', walletAddress: other.address });
+    expect(wallet).toMatchObject({ isLoaded: true, walletData: null });
+    await change(undefined);
+    contents.set('WALLET_KEYA', other.privateKey);
+    await change({ id: 'A', walletAddress: other.address });
+    await settle();
+    expect(wallet.walletData!.wallet.address).toBe(other.address);
   });
 
   test('that are read too late do not reach the next player', async () => {

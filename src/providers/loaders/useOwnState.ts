@@ -7,6 +7,7 @@ export function useOwnState<Value>(owner: unknown, initial: Value) {
   useEffect(() => {
     current.current = owner;
   });
+  if (held.owner !== owner) setHeld({ owner, value: initial }); // who comes back begins anew
   const set = (value: Value) => {
     if (current.current === owner) setHeld({ owner, value });
   };
