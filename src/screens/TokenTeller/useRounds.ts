@@ -25,11 +25,11 @@ export function useLiveFigures() {
   };
 }
 
+type Phase = Pick<TokentellerGame, 'status' | 'endDate'>;
+const isOpen = ({ status, endDate }: Phase) => status === 'Pending' && Date.parse(endDate) > now();
 /** A round has started since they were loaded, or the next one hadn't opened yet. */
-export function areOutdated(rounds: readonly Pick<TokentellerGame, 'status' | 'endDate'>[]) {
-  const open = rounds.filter(({ status }) => status === 'Pending');
-  return rounds.length > 0 && (!open.length || open.some(({ endDate }) => Date.parse(endDate) <= now()));
-}
+export const areOutdated = (rounds: readonly Phase[]) =>
+  rounds.length > 0 && (!rounds.some(isOpen) || rounds.some(round => round.status === 'Pending' && !isOpen(round)));
 /** Between two looks at that. */
 const PAUSE = 2000;
 
@@ -43,7 +43,9 @@ export function useRounds(game?: string) {
   const choice = useRoundChoice(rounds, game);
 
   const follow = useEffectEvent(() => {
-    if (items && areOutdated(items) && !choice.isReloading) choice.reload();
+    if (!items || !areOutdated(items) || choice.isReloading) return;
+    if (items.some(isOpen)) void loader.visit(); // nobody has to wait who joins another one
+    else choice.reload();
   });
   useEffect(() => (isActive ? every(PAUSE, () => follow()) : undefined), [isActive]);
 
