@@ -19,8 +19,7 @@ test('a rejected post says why', async ({ open }) => {
 test('newcomers are pointed once to the reason', async ({ open }) => {
   const page = await open({ player: { post: rejected, createdAt: new Date().toISOString() } });
   const tip = page.getByRole('tooltip');
-  await expect(tip).toBeVisible(); // the wallet's
-  await page.keyboard.press('Escape');
+  await expect(tip).toBeVisible(); // the wallet's, which holds up no other screen's
   await page.evaluate(() => openScreen('PlayTasksActive'));
   await expect(tip).toHaveText(/^Tap the "Failed" tag/);
   await button(page, 'Failed').click();

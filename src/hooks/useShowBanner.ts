@@ -7,9 +7,9 @@ import { useShowOnce } from './useShowOnce';
 const SHOWN = '2';
 
 /** The mark of a prompt by its name: one for each player. */
-export function usePromptMark(name: string) {
+export function usePromptMark(name: string, when = true) {
   const { user } = useUser();
-  return useShowOnce(user && `useShowBanner-${user.id}-${name}`, { mark: SHOWN });
+  return useShowOnce(user && `useShowBanner-${user.id}-${name}`, { mark: SHOWN, when });
 }
 
 type Options = { name: string; autoHide?: number; onPress?: () => void; onHide?: () => void };

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Tooltip } from '@/components/controls/Tooltip/Tooltip';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { usePromptMark } from '@/hooks/useShowBanner';
 import { useCountedAsDialog } from '@/providers/ModalProvider/ModalProvider';
 
@@ -17,14 +18,16 @@ type Props = {
 
 /** Explains a control to each player once. */
 export function TooltipGuide({ children, content, showKey, shouldShow = true, placement, timeout = 0 }: Props) {
-  const { isDue, markAsShown } = usePromptMark(showKey);
-  const [isOpen, setIsOpen] = useState(false);
-  if (shouldShow && isDue && !isOpen) setIsOpen(true);
+  const isInFront = useIsInFront();
+  const { isDue, markAsShown } = usePromptMark(showKey, shouldShow && isInFront);
+  const [hasOpened, setHasOpened] = useState(false);
+  if (isDue && !hasOpened) setHasOpened(true);
+  const isOpen = hasOpened && isInFront; // it waits for who has left without a press
 
   useCountedAsDialog(isOpen);
 
   const close = () => {
-    setIsOpen(false);
+    setHasOpened(false);
     markAsShown();
   };
   return (
