@@ -7,7 +7,6 @@ import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
 import { GameRound } from '@/components/players/GameRound/GameRound';
 import { ModalConnectSocials } from '@/components/players/SocialAccounts/ModalConnectSocials';
-import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
@@ -21,18 +20,16 @@ import { usePlayTasksActive } from './usePlayTasksActive';
 /** The day's four energy tasks. */
 export function PlayTasksActiveScreen({ route }: ScreenProps<typeof ROUTES.PLAY_TASKS_ACTIVE>) {
   const { t } = useTexts();
-  const { goBack } = useNavigation();
   const tasks = usePlayTasksActive(Boolean(route.params?.success));
   const { tasksConfig, busy } = tasks;
   const verify = tasksConfig && verifyLook(tasksConfig.verificationTaskConfig);
   return (
     <Page>
       <NavigationBar
+        backIcon="leftArrow"
+        isBackDisabled={busy !== undefined}
         navigationWidget="TASKS"
         currentNavigation="ACTIVE"
-        onBack={() => {
-          if (!busy) goBack();
-        }}
       />
       <PullToRefresh
         refreshing={tasks.tasksConfigLoading}
