@@ -69,14 +69,9 @@ export function useShowOnce(
     };
   }, [key]);
 
-  const isKnown = held !== undefined && held.key === key;
-  const isShown = isKnown && held.mark === mark;
-  const isDue = usePromptTurn(isKnown && !isShown && when, waitsForDialogs);
-
+  const isUnseen = held !== undefined && held.key === key && held.mark !== mark;
   return {
-    isDue,
-    /** The device holds the mark. */
-    isShown,
+    isDue: usePromptTurn(isUnseen && when, waitsForDialogs),
     markAsShown: () => {
       if (!key) return;
       setHeld({ key, mark });
