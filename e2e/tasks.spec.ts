@@ -22,6 +22,10 @@ test('newcomers are pointed once to the reason', async ({ open }) => {
   await expect(tip).toBeVisible(); // the wallet's, which holds up no other screen's
   await page.evaluate(() => openScreen('PlayTasksActive'));
   await expect(tip).toHaveText(/^Tap the "Failed" tag/);
+  await page.evaluate(() => openScreen('Achievements'));
+  await expect(tip).toHaveCount(0);
+  await page.goBack();
+  await expect(tip).toHaveText(/^Tap the "Failed" tag/);
   await button(page, 'Failed').click();
   await button(page, 'Back to Play').click();
   await button(page, 'Open Walking Task').click();

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -43,6 +44,7 @@ export function Tooltip({
   const anchor = useRef<View>(null);
   const [place, setPlace] = useState<Box>();
   const { dimensions } = useDimensions();
+  const isInFront = useIsInFront(); // or the bubble would lie over another screen
   const close = useEffectEvent(onClose);
 
   useEffect(() => {
@@ -61,7 +63,7 @@ export function Tooltip({
       <View ref={anchor} collapsable={false} style={containerStyle}>
         {children}
       </View>
-      {isVisible && place && (
+      {isVisible && isInFront && place && (
         <Layer onClose={onClose}>
           <Bubble place={place} below={placement === 'bottom'} style={bubbleStyle}>
             {text}

@@ -13,7 +13,7 @@ export function useSocialTooltip(failedTaskId: string | undefined) {
     mark: failedTaskId,
     when: isNewUser && isFocused,
   });
-  useCountedAsDialog(showTooltip);
+  useCountedAsDialog(showTooltip && isFocused);
 
   const show = useEffectEvent(() => {
     setShowTooltip(true);
