@@ -11,6 +11,7 @@ import { ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { useIsInFront } from '@/hooks/useIsInFront';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -44,7 +45,8 @@ export function ModalShareYourPhoto({
   const { t } = useTexts();
   const { push } = useNavigation();
   const hasCode = Boolean(usePlay().socialTask?.latestTask); // nobody could verify a picture without it
-  const isOpen = isVisible && hasCode;
+  const isInFront = useIsInFront(); // who comes back from posting may come by a notification, to another screen
+  const isOpen = isVisible && hasCode && isInFront;
   const close = () => setIsVisible(false);
   const post = useShareDialog(isOpen, close);
   const { busy, download, share, renderPermissions } = useSharing(picture, isOpen, pictureWidth);
