@@ -2431,7 +2431,7 @@ export const en = {
       },
       priceRisen: {
         title: 'The Price Has Risen',
-        text: 'Nothing was paid. Check the new price and fee, then confirm again',
+        text: 'The payment was not made. Check the new price and fee, then confirm again',
       },
       chargePending: {
         title: 'Payment Is Pending',

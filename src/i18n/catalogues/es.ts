@@ -2517,7 +2517,7 @@ export const es = {
       },
       priceRisen: {
         title: 'El precio ha subido',
-        text: 'No se ha pagado nada. Revisa el nuevo precio y la comisión, y vuelve a confirmar',
+        text: 'El pago no se ha realizado. Revisa el nuevo precio y la comisión, y vuelve a confirmar',
       },
       chargePending: {
         title: 'Pago pendiente',

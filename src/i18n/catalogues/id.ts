@@ -2527,7 +2527,7 @@ export const id = {
       },
       priceRisen: {
         title: 'Harga Telah Naik',
-        text: 'Belum ada yang dibayar. Periksa harga dan biaya yang baru, lalu konfirmasi lagi',
+        text: 'Pembayaran tidak dilakukan. Periksa harga dan biaya yang baru, lalu konfirmasi lagi',
       },
       chargePending: {
         title: 'Pembayaran Tertunda',

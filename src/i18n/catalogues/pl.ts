@@ -2509,7 +2509,7 @@ export const pl = {
       },
       priceRisen: {
         title: 'Cena wzrosła',
-        text: 'Nic nie zostało zapłacone. Sprawdź nową cenę i prowizję, a potem potwierdź ponownie',
+        text: 'Płatność nie została zrealizowana. Sprawdź nową cenę i prowizję, a potem potwierdź ponownie',
       },
       chargePending: {
         title: 'Płatność w toku',

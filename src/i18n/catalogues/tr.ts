@@ -2524,7 +2524,7 @@ export const tr = {
       },
       priceRisen: {
         title: 'Fiyat Yükseldi',
-        text: 'Hiçbir ödeme yapılmadı. Yeni fiyatı ve ücreti kontrol edip tekrar onaylayın',
+        text: 'Ödeme gerçekleşmedi. Yeni fiyatı ve ücreti kontrol edip tekrar onaylayın',
       },
       chargePending: {
         title: 'Ödeme Bekleniyor',

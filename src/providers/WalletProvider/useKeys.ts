@@ -198,8 +198,9 @@ export function useKeys(connection: Connection | undefined, areKeysStored: boole
     getPrivateKey: async () => (held ?? (id ? await loadWallet(id, address) : undefined))?.privateKey,
     async clearWallet() {
       if (!id) return;
-      const known = held?.address ?? address;
-      for (const place of known ? [placeOf(id, known), id] : [id]) await clearKeys(place);
+      const waiting = await loadWallet(id).catch(() => undefined);
+      const addresses = [held?.address ?? address, waiting?.address].filter(known => known != null);
+      for (const place of [...addresses.map(known => placeOf(id, known)), id]) await clearKeys(place);
       setTmpWalletData(null);
       setWalletData(null);
     },

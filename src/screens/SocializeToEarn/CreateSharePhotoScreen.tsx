@@ -97,7 +97,7 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
         <Button type="outline" size="md" iconName={ICON_NAMES.ARROW_LEFT} onPress={goBack} />
       </View>
       <View style={[styles.right, { top }]}>
-        <Button size="md" iconName={ICON_NAMES.SHARE} iconColor="onDark" onPress={dialog.open} />
+        <Button size="md" iconName={ICON_NAMES.SHARE} iconColor="onDark" disabled={!task} onPress={dialog.open} />
         {isDesktop && <ZoomButtons onPressPlus={photo.zoomPlus} onPressMinus={photo.zoomMinus} />}
       </View>
       <BlurView

@@ -35,7 +35,7 @@ export function CreateShareTemplateScreen() {
         backIcon="leftArrow"
         title={t('socializeToEarn.createShareTemplate.screenTitle')}
         filled={false}
-        settingsIcon={ICON_NAMES.SHARE}
+        settingsIcon={task && ICON_NAMES.SHARE}
         settingsIconType="fill"
         settingsIconColor="onDark"
         onPressSettings={dialog.open}
@@ -47,6 +47,7 @@ export function CreateShareTemplateScreen() {
         />
         <Touchable
           aria-label={t('socializeToEarn.shareYourPetPhoto.modalShareYourPhoto.title')}
+          disabled={!task}
           onPress={dialog.open}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
           style={styles.preview}

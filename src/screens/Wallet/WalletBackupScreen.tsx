@@ -24,7 +24,8 @@ function useSecrets() {
   const { getMnemonic, getPrivateKey } = useWallet();
   const [secrets, setSecrets] = useState<Secrets>();
   useOnOpen(() => {
-    Promise.all([getMnemonic(), getPrivateKey()]).then(
+    const words = getMnemonic().catch((error: unknown) => void errorsHandler(error)); // the key alone is of use, too
+    Promise.all([words, getPrivateKey()]).then(
       ([mnemonic, privateKey]) => setSecrets({ mnemonic, privateKey }),
       (error: unknown) => {
         errorsHandler(error);

@@ -18,6 +18,16 @@ import { type CurrentTasks, NavigationTasks } from './NavigationTasks';
 import { Wallet } from './Wallet';
 
 const SIDE = 32;
+const DOUBLE_TAP = 300;
+
+let lastBack = -Infinity;
+
+/** The screen below is there at once: it would take the second tap for its own. */
+function isSecondTap() {
+  const before = lastBack;
+  lastBack = performance.now();
+  return lastBack - before < DOUBLE_TAP;
+}
 
 type Props = {
   /** Shows the button that leads back, as an arrow or as a cross. */
@@ -81,6 +91,7 @@ export function NavigationBar({
   const { canGoBack, goBack, navigateToPlay } = useNavigation();
 
   const pressBack = () => {
+    if (isSecondTap()) return;
     if (onBack) onBack();
     else if (canGoBack()) goBack();
     else navigateToPlay();

@@ -87,8 +87,7 @@ export function TransferPage({
           renderItem={() => (
             <View style={styles.form}>
               {children}
-              {isBalanceFailed && <LoadFailed isSmall onRetry={refresh} />}
-              <DepositOffer coin={missingCoin} />
+              {isBalanceFailed ? <LoadFailed isSmall onRetry={refresh} /> : <DepositOffer coin={missingCoin} />}
               {note}
             </View>
           )}

@@ -150,6 +150,7 @@ describe('an offer', () => {
     ['without a chain', true, order({ chainId: undefined })],
     ['for another price', false, order({}, { price: wei(1) })],
     ['for a price that stands elsewhere', false, order({}, { price: 1, deadline: wei(10) })],
+    ['whose time is the price', false, order({}, { price: 1, deadline: wei(10) }, 'maker nft id amount until')],
     ['of another pet', false, order({}, { tokenId: 8 })],
     ['of other things', false, order({}, { collection: thief })],
     ['on another marketplace', false, order({ verifyingContract: thief })],

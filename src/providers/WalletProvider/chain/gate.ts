@@ -43,6 +43,9 @@ const exchange = new Interface(router);
 
 const isSame = (address: unknown, other: string) => String(address).toLowerCase() === other.toLowerCase();
 
+/** Times and marks of an order, which the server sets as it likes. */
+const FREE_FIELD = /deadline|expir|until|time|nonce|salt|counter/i;
+
 /** All that a record holds, also in the records within it. */
 const fieldsOf = (record: object): [name: string, value: unknown][] =>
   Object.entries(record).flatMap(([name, value]) => (value instanceof Object ? fieldsOf(value) : [[name, value]]));
@@ -160,7 +163,7 @@ export function openGate({ address, privateKey }: Wallet, game: GameChain, isSig
 
     /**
      * Changes nothing of what the server has written. Only the marketplace knows what its orders call their fields: where
-     * none has the usual name, any of them may hold what was confirmed.
+     * none has the usual name, any other may hold what was confirmed.
      */
     async signOffer(order: MarketplaceTypedData, { tokenId, priceWei }: OwnOffer): Promise<string> {
       const domain = parseNumbers(order.domainDataStringified) as TypedDataDomain;
@@ -174,7 +177,8 @@ export function openGate({ address, privateKey }: Wallet, game: GameChain, isSig
       const fields = fieldsOf(signed.message);
       const holds = (name: string, value: string) => {
         const named = fields.filter(([field]) => field.toLowerCase().includes(name));
-        return (named.length ? named : fields).some(([, held]) => isSame(held, value));
+        const others = fields.filter(([field]) => !FREE_FIELD.test(field));
+        return (named.length ? named : others).some(([, held]) => isSame(held, value));
       };
       expect(holds('collection', contracts.nftZolvaneContractAddress), 'collection');
       expect(holds('tokenid', tokenId) && holds('price', priceWei), 'offer');
