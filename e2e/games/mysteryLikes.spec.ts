@@ -41,6 +41,7 @@ async function create(page: Page) {
   await press(page, 'Create New Game');
   await press(page, 'Continue');
   await page.getByRole('textbox', { name: 'Amount' }).fill('10');
+  await page.waitForTimeout(300); // else the next press is the second of a double one
   await press(page, 'Create Game');
   await press(page, 'Confirm');
 }

@@ -37,7 +37,7 @@ async function passTo(page: Page, control: Control, time: string) {
   await press(page, 'View All');
   await expect(heading(page, 'Participants')).toBeVisible();
   await page.goBack();
-  await page.waitForTimeout(300); // else the next press is the second of a double one
+  await page.waitForTimeout(1000); // "View All" drops a second press until then
 }
 
 test('a player foresees the price, sees the round start and end, and shares the pool', async ({ open, control }) => {
