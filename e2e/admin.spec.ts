@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../sandbox/server/control';
-import { name, pay, press, takePhoto } from './minting';
+import { name, pay, takePhoto } from './minting';
 import { testLoading } from './storm';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 const email = 'ann@example.com';
 const code = (page: Page) => page.getByLabel('Pet ID', { exact: true });

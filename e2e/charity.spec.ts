@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './minting';
 import { testLoading, testRetries } from './storm';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 const slideTo = (page: Page, percents: number) => page.getByRole('slider').fill(String(percents));
 

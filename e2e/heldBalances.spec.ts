@@ -3,19 +3,11 @@ import type { Contract } from 'ethers';
 import { asPlayer } from '../sandbox/server/ask';
 import { GET_ZLV_AVAILABLE_BALANCE, WITHDRAW_ZLV } from '../src/api/documents/wallet';
 import { testLoading } from './storm';
-import { expect, isSent, spendBnb, test, walletElsewhere } from './support';
+import { expect, isSent, press, spendBnb, test, topUp, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', rank: 'rare' }], gaming: 1000, rewards: 500 };
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-async function topUp(page: Page, card: string) {
-  await page.getByRole('radio', { name: card, exact: true }).click();
-  await press(page, 'Checkout');
-  await press(page, 'Top Up');
-  await press(page, 'Confirm');
-}
 
 /** From the gaming tab to the confirmation. */
 async function withdraw(page: Page, amount: string) {

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './minting';
 import { testLoading } from './storm';
-import { closeTip, expect, test } from './support';
+import { closeTip, expect, press, test } from './support';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const inTwoDays = new Date(Date.now() + 2 * 86_400_000).toISOString();

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './minting';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 const choose = async (page: Page, interval: string) => {
   await page.getByRole('button', { name: /^(Last|Today)/ }).click();

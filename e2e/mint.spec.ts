@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { chooseRank, chooseWay, newcomer, openFirstMint, press, sendFile, takePhoto } from './minting';
+import { chooseRank, chooseWay, newcomer, openFirstMint, sendFile, takePhoto } from './minting';
 import { testLoading } from './storm';
-import { expect, test } from './support';
+import { expect, passDoubleTap, press, test } from './support';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const next = 'Continue to Next Step';
@@ -31,7 +31,7 @@ test('nobody leaves a pet unfinished by accident', async ({ open }) => {
   await press(page, 'Back');
   const leaving = dialog(page, 'Do You Want to Leave?');
   for (const answer of ['Finish Your Pet', 'Yes, Leave']) {
-    await page.waitForTimeout(300); // the second tap of a double one on the way back doesn't count
+    await passDoubleTap(page);
     await press(page, 'Close');
     await leaving.getByRole('button', { name: answer }).click();
     await expect(leaving).toBeHidden();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { name, newcomer, openFirstMint, pay, press, takePhoto } from './minting';
-import { closeTip, expect, isSent, test } from './support';
+import { name, newcomer, openFirstMint, pay, takePhoto } from './minting';
+import { closeTip, expect, isSent, press, test } from './support';
 
 const success = (page: Page) => page.getByRole('heading', { name: 'New NFT Pet Created' });
 /** The coins in the top bar: 20 thousand ZLV until something is paid. */

@@ -1,10 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { expect } from './support';
+import { expect, press } from './support';
 
 export const newcomer = () => ({ createdAt: new Date().toISOString(), pets: [] });
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const cat = {
   name: 'cat.svg',

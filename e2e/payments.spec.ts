@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Contract } from 'ethers';
-import { expect, isSent, spendBnb, test, walletElsewhere } from './support';
+import { expect, isSent, press, spendBnb, test, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', health: 35 }] };
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openCheckout(page: Page) {
   await press(page, 'Feed');

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { testLoading } from './storm';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const healthBar = (page: Page, health: number) =>
   page

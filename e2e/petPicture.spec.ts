@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { chooseFile, newcomer, openFirstMint, press, takePhoto } from './minting';
-import { expect, test } from './support';
+import { chooseFile, newcomer, openFirstMint, takePhoto } from './minting';
+import { expect, press, test } from './support';
 
 const pet = (page: Page) => page.locator('img[src*="/files/"]').nth(1);
 

@@ -1,6 +1,5 @@
-import { press } from './minting';
 import { testLoading } from './storm';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 const hour = 3_600_000;
 const later = (time: number) => new Date(Date.now() + time).toISOString();

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './minting';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 const email = 'runner@example.com';
 const good = { score: 600, countEatenFruits: 12, lives: 2 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testLoading, testRetries } from './storm';
-import { expect, followChainClock, isSent, test, walletElsewhere } from './support';
+import { expect, followChainClock, isSent, passDoubleTap, test, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', rank: 'rare' }], coins: { ZLVP: 1000, BNB: 5 } };
@@ -46,7 +46,7 @@ test('coins are locked, grow, get another plan, and come back when its time is o
   await expect(heading(page, 'Silver')).toBeInViewport({ ratio: 1 });
   await press(page, 'Select Option');
   await expect(page.getByRole('radio', { name: 'Silver' })).toBeChecked();
-  await page.waitForTimeout(300); // else it's the second tap of a double one
+  await passDoubleTap(page);
   await press(page, 'Enable Boost');
   await stake(page, '100');
   await expect(page.getByRole('dialog').getByText('Silver, 30 Days')).toBeVisible();

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PageOptions } from '../sandbox/runner/browser';
 import type { Fault } from '../sandbox/server/faults';
-import { press } from './minting';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 /** A screen that can't do without a request, and what shows once that was answered. */
 type Row = {

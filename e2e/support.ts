@@ -64,6 +64,18 @@ export async function spendBnb(wallet: Wallet, chain: Chain) {
   await (await wallet.sendTransaction({ to: chain.bank.address, value, ...fee })).wait();
 }
 
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** The game takes a press that soon after another for the second of a double one. */
+export const passDoubleTap = (page: Page) => page.waitForTimeout(300);
+
+/** Pays for more in the gaming wallet, from the choice of how much. */
+export async function topUp(page: Page, amount: string) {
+  await page.getByRole('radio', { name: amount, exact: true }).click();
+  await press(page, 'Checkout');
+  await press(page, 'Top Up');
+  await press(page, 'Confirm');
+}
+
 /** The wallet hands a signed transaction to the chain. */
 export const isTransaction = (request: Request) => Boolean(request.postData()?.includes('eth_sendRawTransaction'));
 export const isSent = (page: Page) => page.waitForRequest(isTransaction);

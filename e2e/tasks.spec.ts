@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from './minting';
 import { testLoading } from './storm';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './minting';
-import { expect, test } from './support';
+import { expect, press, test } from './support';
 
 /** Lets the browser find a player who takes ten steps of 5 m a second. */
 const walkAround = (page: Page) =>

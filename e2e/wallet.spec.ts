@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { formatEther, Wallet } from 'ethers';
 import { testLoading } from './storm';
-import { expect, isSent, test } from './support';
+import { expect, isSent, press, test } from './support';
 
 const email = 'ann@example.com';
 const player = { email, coins: { BNB: 1, ZLV: 20 }, pets: [{ name: 'Miso' }, { name: 'Bo' }] };
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 test("the balances in the top bar open the wallet on its coins, and its tabs aren't steps back", async ({ open }) => {

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { PageOptions } from '../../sandbox/runner/browser';
 import type { Control } from '../../sandbox/server/control';
-import { press } from '../minting';
 import { testLoading } from '../storm';
-import { expect, test } from '../support';
+import { expect, press, test, topUp } from '../support';
 
 const email = 'ann@example.com';
 /** Within the first round of an hour, which lasts five minutes. */
@@ -162,10 +161,7 @@ test('whoever has too little tops up, and finds the sheet as it was', async ({ o
   await page.getByRole('radio', { name: '5', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Purchase for 25 VZLV' })).toBeDisabled();
   await page.getByRole('button', { name: /^Not enough coins/ }).click();
-  await page.getByRole('radio', { name: '100 VZLV' }).click();
-  await press(page, 'Checkout');
-  await press(page, 'Top Up');
-  await press(page, 'Confirm');
+  await topUp(page, '100 VZLV');
   await press(page, 'Back to Game');
   await press(page, 'Purchase for 25 VZLV');
   await press(page, 'Confirm');

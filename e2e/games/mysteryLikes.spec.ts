@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from '../minting';
 import { testLoading } from '../storm';
-import { closeTip, expect, test } from '../support';
+import { closeTip, expect, passDoubleTap, press, test } from '../support';
 
 const email = 'ann@example.com';
 const lobby = { player: { email }, route: 'MysteryLikesActiveOrder' } as const;
@@ -41,7 +40,7 @@ async function create(page: Page) {
   await press(page, 'Create New Game');
   await press(page, 'Continue');
   await page.getByRole('textbox', { name: 'Amount' }).fill('10');
-  await page.waitForTimeout(300); // else the next press is the second of a double one
+  await passDoubleTap(page);
   await press(page, 'Create Game');
   await press(page, 'Confirm');
 }

@@ -6,9 +6,8 @@ import {
   BREEDING_PET_DRAFT_UPDATE,
   GET_BREEDING_PETS,
 } from '../../src/api/documents/duels';
-import { press } from '../minting';
 import { testLoading } from '../storm';
-import { closeTip, expect, spendBnb, test, walletElsewhere } from '../support';
+import { closeTip, expect, passDoubleTap, press, spendBnb, test, topUp, walletElsewhere } from '../support';
 
 const email = 'ann@example.com';
 const player = { email, gaming: 200, pets: [{ name: 'Ada' }, { name: 'Bo' }, { name: 'Cleo', health: 0 }] };
@@ -24,7 +23,7 @@ async function choose(page: Page, place: 'first' | 'second', pet: string) {
   await press(page, 'Select');
 }
 async function calculate(page: Page) {
-  await page.waitForTimeout(300); // else it's the second tap of a double one
+  await passDoubleTap(page);
   await press(page, 'Calculate Chances');
 }
 async function openCheckout(page: Page) {
@@ -136,10 +135,7 @@ test('nothing is paid while no picture can be drawn, nor with too little in the 
   await openCheckout(page);
   await expect(page.getByText('Not enough coins on the gaming wallet')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Top Up' }).click();
-  await page.getByRole('radio', { name: '100 VZLV', exact: true }).click();
-  await press(page, 'Checkout');
-  await press(page, 'Top Up');
-  await press(page, 'Confirm');
+  await topUp(page, '100 VZLV');
   await expect(page.getByRole('button', { name: 'Back to Game' })).toBeVisible({ timeout: 30_000 });
   await press(page, 'Back to Game');
 

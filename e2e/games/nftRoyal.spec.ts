@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from '../minting';
 import { testLoading } from '../storm';
-import { closeTip, expect, test } from '../support';
+import { closeTip, expect, press, test } from '../support';
 
 const email = 'ann@example.com';
 const lobby = { player: { email }, size: 'android', route: 'NftRoyalActiveOrder' } as const;

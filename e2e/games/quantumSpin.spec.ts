@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { press } from '../minting';
 import { testLoading } from '../storm';
-import { expect, test } from '../support';
+import { expect, press, test, topUp } from '../support';
 
 const email = 'ann@example.com';
 const wheel = { player: { email }, route: 'QuantumSpinMain' } as const;
@@ -91,10 +90,7 @@ test('whoever has too little tops up, and finds the wheel again', async ({ open 
   await spinButton(page).click();
   await expect(page.getByRole('button', { name: 'Start Playing', exact: true })).toBeDisabled();
   await page.getByRole('button', { name: /^Not enough coins/ }).click();
-  await page.getByRole('radio', { name: '100 VZLV' }).click();
-  await press(page, 'Checkout');
-  await press(page, 'Top Up');
-  await press(page, 'Confirm');
+  await topUp(page, '100 VZLV');
   await press(page, 'Back to Game');
   await press(page, 'Start Playing');
   await press(page, 'Confirm');

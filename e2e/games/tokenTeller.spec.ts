@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import type { PageOptions } from '../../sandbox/runner/browser';
 import type { Control } from '../../sandbox/server/control';
 import { GET_TOKEN_TELLER_AVAILABLE_GAMES, TOKEN_TELLER_PREDICT_PRICE } from '../../src/api/documents/rounds';
-import { press } from '../minting';
-import { expect, test } from '../support';
+import { expect, press, test, topUp } from '../support';
 
 const email = 'ann@example.com';
 /** Rounds start every five minutes, and last as long. */
@@ -133,10 +132,7 @@ test('whoever has too little for the commission tops up, and finds the sheet as 
   await press(page, 'UP');
   await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   await page.getByRole('button', { name: /^Not enough coins/ }).click();
-  await page.getByRole('radio', { name: '100 VZLV' }).click();
-  await press(page, 'Checkout');
-  await press(page, 'Top Up');
-  await press(page, 'Confirm');
+  await topUp(page, '100 VZLV');
   await press(page, 'Back to Game');
   await expect(page.getByLabel('Amount')).toHaveValue('100');
   await press(page, 'UP');

@@ -149,6 +149,10 @@ export function multiply(a: Amount, b: Amount): string {
 /** Below zero when `a` is less than `b`, zero when they are equal. */
 export const compareAmounts = (a: Amount, b: Amount): number => compare(read(a) ?? ZERO, read(b) ?? ZERO);
 
+/** Whether the wallet's BNB is enough for a network fee; not while either is unknown. */
+export const coversFee = (bnb: { value: string } | undefined, fee: string | undefined): boolean =>
+  !!bnb && !!fee && compareAmounts(bnb.value, fee) >= 0;
+
 /** No amount field takes more. */
 export const isBiggerThanMax = (value: Amount): boolean => compareAmounts(value, MAX_TYPED) > 0;
 

@@ -19,7 +19,7 @@ import type { ScreenProps } from '@/navigation/screenGroup';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { stylesFlex } from '@/theme/styles';
-import { compareAmounts, feeWithCurrency } from '@/utils/amounts';
+import { coversFee, feeWithCurrency } from '@/utils/amounts';
 import { isIOS } from '@/utils/env';
 import { useNftEvolutionMintPet } from './useNftEvolutionMintPet';
 
@@ -88,7 +88,7 @@ function NftEvolutionConfirmationMintModal({ sheet, onConfirm }: SheetProps) {
   const { fee, walletBalance } = useWallet();
   const { renderFeeInfoIcon } = useFeeInfo(sheet.close, sheet.open);
   const estimatedFee = fee?.executeTransaction.BNB;
-  const isBNBEnough = !!estimatedFee && !!walletBalance && compareAmounts(walletBalance.bnb.value, estimatedFee) >= 0;
+  const isBNBEnough = coversFee(walletBalance?.bnb, estimatedFee);
   return (
     <ModalConfirmTransaction
       isVisible={sheet.isVisible}

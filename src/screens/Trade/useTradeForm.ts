@@ -3,7 +3,7 @@ import { useAmount } from '@/hooks/useAmount';
 import { useTexts } from '@/i18n/useTexts';
 import { useTrade } from '@/providers/TradeProvider/TradeProvider';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { compareAmounts, numberFormatter, toWei, valueFromWei } from '@/utils/amounts';
+import { coversFee, numberFormatter, toWei, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { getMinTradeAmount, mostOf, openingPair, otherSide, type Pair, type Side } from './swap';
 import { useQuote } from './useQuote';
@@ -40,7 +40,7 @@ export function useTradeForm(proposed: Coin | undefined) {
   const textOf = (side: Side) => (side === typed.side ? typed.text : quoted);
 
   const fee = fees?.swap;
-  const isFeeCovered = !!fee && !!bnb && compareAmounts(bnb.value, fee) >= 0;
+  const isFeeCovered = coversFee(bnb, fee);
   const isFromBnb = pair?.from === Coin.bnb;
   const most = mostOf(balances.from, fee);
   const limit = pair ? getMinTradeAmount(pair.from) : 0;

@@ -3,7 +3,7 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { compareAmounts } from '@/utils/amounts';
+import { coversFee } from '@/utils/amounts';
 
 type Options = {
   /** In BNB. */
@@ -26,7 +26,7 @@ export function useSendForm({ fee, needsFee = false, send, explain }: Options) {
   const confirmation = useVisibleHook();
 
   const to = toAddress(text);
-  const isBNBEnough = !!fee && !!walletBalance && compareAmounts(walletBalance.bnb.value, fee) >= 0;
+  const isBNBEnough = coversFee(walletBalance?.bnb, fee);
   const isFeeMissing = needsFee && !isBNBEnough;
   const problem =
     (!text && t('withdrawScreen.errors.address')) ||

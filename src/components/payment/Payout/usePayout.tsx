@@ -22,7 +22,7 @@ import {
 import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { balanceFromWei, compareAmounts, feeWithCurrency } from '@/utils/amounts';
+import { balanceFromWei, coversFee, feeWithCurrency } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { PayoutSummary } from './PayoutSummary';
@@ -84,7 +84,7 @@ export function usePayout({ onPaidOut, onPetMissing }: Options) {
 
   const { fee: fees, walletBalance } = wallet;
   const fee = fees ? getFee(fees) : undefined;
-  const isBNBEnough = !!fee && !!walletBalance && compareAmounts(walletBalance.bnb.value, fee) >= 0;
+  const isBNBEnough = coversFee(walletBalance?.bnb, fee);
 
   function show(next: Payout) {
     setPayout(next);

@@ -4,7 +4,7 @@ import { ModalConfirmTransaction } from '@/components/payment/ModalConfirmTransa
 import type { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useWallet } from '@/providers/WalletProvider/WalletProvider';
-import { compareAmounts, feeWithCurrency } from '@/utils/amounts';
+import { coversFee, feeWithCurrency } from '@/utils/amounts';
 import { type PetDeal, useDealRows } from './useDealRows';
 
 const ROW = 120;
@@ -26,7 +26,7 @@ export function DealConfirmation({ sheet, deal, fee, isFree = false, rowsCount, 
   const { walletBalance } = useWallet();
   const { renderFeeInfoIcon } = useFeeInfo(sheet.close, sheet.open);
   const rows = useDealRows();
-  const isBNBEnough = isFree || (!!fee && !!walletBalance && compareAmounts(walletBalance.bnb.value, fee) >= 0);
+  const isBNBEnough = isFree || coversFee(walletBalance?.bnb, fee);
   return (
     <ModalConfirmTransaction
       isVisible={sheet.isVisible}
