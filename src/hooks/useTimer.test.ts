@@ -34,7 +34,7 @@ test('the last five seconds warn, and the end is told a second after it', async 
   await pass(5);
   expect(state()).toBe('00:00:00 warning over');
   expect(onEndTime).not.toHaveBeenCalled();
-  await pass(1);
+  await pass(1.3);
   expect(state()).toBe('00:00:00 over');
   expect(onEndTime).toHaveBeenCalledTimes(1);
 
