@@ -265,7 +265,13 @@ const createStyles = (theme: ThemeName) => {
     badges: { flexDirection: 'row', gap: scale(6) },
     arrow: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: scale(12) },
     decoration: { pointerEvents: 'none' },
-    veil: { ...stylesOverlayBlock(theme), alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+    veil: {
+      ...stylesOverlayBlock(theme),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 6,
+      pointerEvents: 'box-none',
+    },
     divider: { marginTop: verticalScale(8) },
   });
 };
