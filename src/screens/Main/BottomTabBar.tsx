@@ -27,7 +27,7 @@ export function BottomTabBar() {
       <SocialProof />
       <Tabs.Navigator
         initialRouteName={ROUTES.HOME}
-        backBehavior="none"
+        backBehavior="initialRoute"
         tabBar={props => <CurvedTabBar {...props} />}
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
