@@ -20,6 +20,7 @@ jest.mock('@/platform/hostedPage', () => ({
     return null;
   },
 }));
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/platform/orientation', () => ({ turnScreen: jest.fn(async () => {}) }));
 jest.mock('@/platform/notifications', () => ({ notifications: { setIsSilent: jest.fn() } }));
 
