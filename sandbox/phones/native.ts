@@ -99,6 +99,8 @@ class NativeRequest extends SharedObject {
 const absent = [
   'EXDevLauncher',
   'ExpoGo',
+  'ExpoObserve',
+  'ExpoAppMetrics',
   'NativeModulesProxy',
   'NativePerformanceCxx',
   'NativeUnimoduleProxy',
@@ -262,6 +264,7 @@ export function installModules(phone: Phone, fail: (problem: unknown) => void) {
     nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(String(name)) }),
     nativeLoggingHook: (text: string, level: number) => level === ERROR && fail(text),
     __workletsModuleProxy: answering({}, () => (value: unknown) => ({ value })),
+    jest: {},
     process: { env: { JEST_WORKER_ID: '1' } }, // has the animations run here, not on a thread of the phone
     expo: {
       EventEmitter,
