@@ -68,7 +68,7 @@ test('a game that was slow opens only if Home is still in front', async () => {
 
 test('a game without screens is announced, whatever the server says of it', async () => {
   const { NftRoyale } = gameCards;
-  delete gameCards.NftRoyale;
+  gameCards.NftRoyale = null;
   const { press, card, result } = await open();
   expect(card('NftRoyale')).toMatchObject({ isComingSoon: true, isClosed: false, disabled: false });
   await press('NftRoyale');
