@@ -247,10 +247,19 @@ test.each([
   expect([tab.notices, server.taken]).toEqual([['1 tickets bought'], 10]);
 });
 
-test('an app that falls asleep before it has sent anything looks again', async () => {
+test.each([
+  ['one clock rests meanwhile', () => jest.setSystemTime(Date.now() + 600_000)],
+  [
+    'the other one is set back',
+    () => {
+      jest.advanceTimersByTime(600_000);
+      jest.setSystemTime(Date.now() - 3_600_000);
+    },
+  ],
+])('an app that falls asleep before it has sent anything looks again, also when %s', async (_, sleep) => {
   mockStorage.onWrite = () => {
     mockStorage.onWrite = () => {};
-    jest.setSystemTime(Date.now() + 600_000);
+    sleep();
     server.price = '11';
   };
   expect(await tab.press()).toBe('PRICE_RISEN');
@@ -264,6 +273,19 @@ test('who has patience learns in the end what became of a lost answer', async ()
   await tab.read();
   expect(await tab.press(1, long)).toBe('NOT_CHARGED');
   expect([server.taken, tab.notices]).toEqual([10, []]);
+});
+
+test('a clock that is days ahead at a start orders no payout again that the server still works on', async () => {
+  const payout = { title: undefined, price: null, since: 0n };
+  const order = () => tab.press(1, { ...payout, holdings: { ...tab.order(1).holdings, place: undefined } });
+  server.faults = [{ when: 'before', takes: 30_000, failure: lost() }];
+  void order();
+  await seconds(1);
+  restart();
+  jest.setSystemTime(Date.now() + 3 * 86_400_000);
+  expect(await order()).toBe(PENDING);
+  await seconds(60);
+  expect([await order(), server.taken]).toEqual(['found', 10]);
 });
 
 test('a silent purchase holds up no other', async () => {

@@ -1,7 +1,7 @@
 import type { RouteName } from '@/navigation/routes';
 import { withLock } from '@/platform/locks';
 import { onStored } from '@/platform/windows';
-import { now as serverNow } from '@/utils/clock';
+import { now as serverNow, startMeasuring } from '@/utils/clock';
 import { wait, within } from '@/utils/delays';
 import {
   isGraphqlError,
@@ -270,6 +270,7 @@ export function openCharges({
     }
 
     let sent: Sent;
+    let measure: () => number;
     const before = withExpected(traceOf(now), expected.get(id));
     do {
       if (price) {
@@ -277,10 +278,11 @@ export function openCharges({
         // What isn't sold any more can't be had for this price.
         if (!current || isDearer(current, price.confirmed)) throw new WalletError('PRICE_RISEN');
       }
+      measure = startMeasuring();
       sent = { id, place, title, screen: route, before, gain: String(gain), at: serverNow(), workMs };
       if (!isPreparation) await store(id, sent);
       // An app that has slept since then starts anew: others may have given this up.
-    } while (serverNow() - sent.at > LATE);
+    } while (measure() > LATE);
 
     checkPlayer();
     const answer = await send()

@@ -20,8 +20,6 @@ export type Sent = Pick<Holdings<unknown>, 'id' | 'place'> & {
   isBought?: boolean;
 };
 
-const DAY = 86_400_000;
-
 /** For how long the server may still be at work on it. Right after an answer, which has set the clock. */
 export function remainingWork({ at, workMs }: Sent): number {
   const passed = now() - at;
@@ -30,10 +28,7 @@ export function remainingWork({ at, workMs }: Sent): number {
 
 /** All purchases of a player that are open or have ended unseen. */
 export function openList(name: string) {
-  async function load(): Promise<Sent[]> {
-    const all: Sent[] = JSON.parse((await secureNotes.get(name)) ?? '[]');
-    return all.filter(({ place, at }) => place || now() - at < DAY);
-  }
+  const load = async (): Promise<Sent[]> => JSON.parse((await secureNotes.get(name)) ?? '[]');
   /** Each change writes the whole list. */
   const inTurn = <Result>(work: () => Promise<Result>) => withLock(`${name} list`, work, () => {}) as Promise<Result>;
 
