@@ -4,7 +4,7 @@ import { OuterScreen } from '@/navigation/OuterScreen';
 import type { RouteName } from '@/navigation/routes';
 import type { Charge } from '@/providers/WalletProvider/charges/charges';
 import { callFrom } from '@/providers/WalletProvider/waiting';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 
 /**
  * Buys once what the server takes from a balance, and gives its answer, also when that was lost:
@@ -22,7 +22,7 @@ import { useWallet } from '@/providers/WalletProvider/WalletProvider';
  * A payout is ordered in the same way, inside the `prepare` of the payment that fetches it. Games have `useGameStake`.
  */
 export function useCharge() {
-  const { charges } = useWallet();
+  const { charges } = usePurchases();
   const screen = useContext(OuterScreen);
   const route = useContext(NavigationRouteContext);
   return async <Answer, Item>(order: Charge<Answer, Item>): Promise<Answer> => {

@@ -4,7 +4,7 @@ import { mutate } from '@/api/requests';
 import type { SignedPayment } from '@/api/types';
 import type { Charge } from '@/providers/WalletProvider/charges/charges';
 import type { Order } from '@/providers/WalletProvider/types';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import type { Confirmed, PaymentOption } from '@/utils/prices';
 import { useCharge } from './useCharge';
 
@@ -39,7 +39,7 @@ type Payment<Data, Variables, Item> = Pick<Order<unknown>, 'title' | 'transactio
  */
 export function usePayment() {
   const client = useApolloClient();
-  const { executeTransaction } = useWallet();
+  const { executeTransaction } = useOperations();
   const charge = useCharge();
   return <Data extends Record<string, SignedPayment>, Variables extends OperationVariables, Item>({
     holdings,

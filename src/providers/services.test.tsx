@@ -11,7 +11,7 @@ import { ZlvApolloProvider } from './ZlvApolloProvider/ZlvApolloProvider';
 jest.mock('@/platform/secureStore');
 /** Only player A has a wallet on this device. */
 jest.mock('./WalletProvider/WalletProvider', () => ({
-  useWallet() {
+  useKeys() {
     const { user } = jest.requireActual('./UserProvider/UserProvider').useUser();
     return { isLoaded: !!user, walletData: user?.id === 'A' ? { wallet: { address: '0x1' } } : null };
   },

@@ -4,12 +4,12 @@ import { Text } from 'react-native';
 import { AppLoadingProvider, useAppLoading } from './AppLoadingProvider';
 
 const mockFonts = jest.fn();
-const mockUseWallet = jest.fn();
+const mockUseKeys = jest.fn();
 jest.mock('@/theme/fonts', () => ({ loadFonts: () => mockFonts() }));
 jest.mock('@/platform/errorReporting', () => ({ ErrorReporting: { report: jest.fn(), afterStart: jest.fn() } }));
 jest.mock('@/providers/ConfigProvider/ConfigProvider', () => ({ useConfig: () => ({ isLoaded: true }) }));
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => ({ isLoaded: true, user: {} }) }));
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockUseWallet() }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useKeys: () => mockUseKeys() }));
 jest.mock('expo-splash-screen', () => ({
   preventAutoHideAsync: async () => {},
   hideAsync: async () => Promise.reject(new Error('No native splash screen')),
@@ -32,7 +32,7 @@ async function start(fonts: Promise<unknown>) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockUseWallet.mockReturnValue({ isLoaded: false });
+  mockUseKeys.mockReturnValue({ isLoaded: false });
 });
 
 test.each([
@@ -46,7 +46,7 @@ test.each([
 
 test("the splash goes once the player's wallet is there too", async () => {
   let load = (_value: boolean) => {};
-  mockUseWallet.mockImplementation(() => {
+  mockUseKeys.mockImplementation(() => {
     const [isLoaded, setIsLoaded] = useState(false);
     load = setIsLoaded;
     return { isLoaded };

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { SplashScene } from './SplashScene';
 
@@ -22,7 +22,7 @@ export function SplashState({ isSplashScreenHidden, setIsSplashReady, setIsSplas
   const { isUpdateRequired, isFullMaintenance, isGlobalApolloError } = useApollo();
   const { isLoaded: isConfigLoaded } = useConfig();
   const { user, isLoaded: isPlayerLoaded } = useUser();
-  const { isLoaded: isWalletLoaded, isWalletExpected } = useWallet();
+  const { isLoaded: isWalletLoaded, isWalletExpected } = useKeys();
   const [areLayersLoaded, setAreLayersLoaded] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
 

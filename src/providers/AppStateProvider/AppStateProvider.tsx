@@ -4,7 +4,7 @@ import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { isAndroid, isIOS, release } from '@/utils/env';
 import { getState, State } from './state';
@@ -73,7 +73,7 @@ export function AppStateProvider({ children }: { children: ReactNode }) {
   const { isUpdateRequired, isGlobalApolloError, isGameMaintenance, isFullMaintenance } = useApollo();
   const { config, isLoaded: isConfigLoaded } = useConfig();
   const { user, petsCount, isLoaded: isUserLoaded } = useUser();
-  const { isLoaded: isWalletLoaded, walletData, isWalletExpected } = useWallet();
+  const { isLoaded: isWalletLoaded, walletData, isWalletExpected } = useKeys();
   const { maybeSaveLanguage } = useLanguage();
   const { isConnected } = useNoNetworkConnection();
   const isFirstStart = useFirstStart();

@@ -8,7 +8,10 @@ const mockWallet = {
   isPayoutDone: jest.fn(async (_to: string, nonce: string) => nonce === '7'),
   endedPayment: undefined as unknown,
 };
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockWallet }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
+  useOperations: () => mockWallet,
+  usePurchases: () => mockWallet,
+}));
 
 const payout = (nonce: string) => ({
   paymentOption: { token: 'ZLVP', tokenAddress: '0x1', amountWei: '5' },

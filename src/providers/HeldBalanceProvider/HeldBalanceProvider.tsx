@@ -15,7 +15,7 @@ import { useLoader } from '@/providers/loaders/useLoader';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
 import { usePoll } from '@/providers/loaders/usePoll';
 import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { type HeldBalanceKind, payouts, unlessDone } from './payouts';
 
 type History = Pick<
@@ -71,12 +71,12 @@ type Props = Pick<HeldBalance, 'kind' | 'history' | 'filter' | 'setFilter'> & {
 
 function HeldBalanceProvider({ kind, read, history, filter, setFilter, children }: Props) {
   const client = useApolloClient();
-  const wallet = useWallet();
+  const operations = useOperations();
   const balance = useLoader({
     key: kind,
     async load() {
       const answer = await read(client);
-      return { ...answer, payout: await unlessDone(kind, answer.payout, wallet) };
+      return { ...answer, payout: await unlessDone(kind, answer.payout, operations) };
     },
   });
   const each = (way: 'reload' | 'visit' | 'refresh') => () =>

@@ -5,13 +5,13 @@ import type { SignedPayout } from '@/api/types';
 import { parseValues } from '@/contracts/parseValues';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import type { Charge } from '@/providers/WalletProvider/charges/charges';
-import type { Payout as Order, Sent, WalletContextValue } from '@/providers/WalletProvider/types';
+import type { Operations, Payout as Order, Sent } from '@/providers/WalletProvider/types';
 import { within } from '@/utils/delays';
 
 /** The balances that the server holds for a player. */
 export type HeldBalanceKind = 'gaming' | 'rewards';
 
-type Wallet = Pick<WalletContextValue, 'withdrawZLV' | 'collectReward' | 'isPayoutDone'>;
+type Wallet = Pick<Operations, 'withdrawZLV' | 'collectReward' | 'isPayoutDone'>;
 
 type Way = {
   /** Names the charge and the payment, whether the payout is new or has waited. */

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useStoredState } from '@/providers/loaders/useStoredState';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { Coin, type CoinBalance } from '@/utils/coins';
 
 type Trade = {
@@ -19,7 +19,7 @@ export const useTrade = () => useContext(TradeContext);
 
 export function TradeProvider({ children }: { children: ReactNode }) {
   const { config } = useConfig();
-  const { getCoinBalances } = useWallet();
+  const { getCoinBalances } = useBalances();
   const [slippage, setSlippage] = useStoredState('TradeProvider.tradeSlippage', DEFAULT_SLIPPAGE, true);
   const tradeTokens = getCoinBalances().filter(
     ({ name }) => name !== Coin.bnb && config?.tradeSupportedTokens?.includes(name),

@@ -8,8 +8,7 @@ import { serve } from '@/api/testing';
 import type { ServerConfig, User } from '@/api/types';
 import { balanceFromWei } from '@/utils/amounts';
 import { SessionOverError } from '@/utils/graphqlErrors';
-import type { WalletContextValue } from './types';
-import { useWallet, WalletProvider } from './WalletProvider';
+import { useBalances, useKeys, useOperations, useRates, WalletProvider } from './WalletProvider';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/platform/pbkdf2', () => ({
@@ -44,7 +43,8 @@ const client = serve(({ operationName = '', variables }) => {
   return answer;
 });
 
-let wallet: WalletContextValue;
+const useWallet = () => ({ ...useKeys(), ...useBalances(), ...useRates(), ...useOperations() });
+let wallet: ReturnType<typeof useWallet>;
 function Screen() {
   wallet = useWallet();
   return null;

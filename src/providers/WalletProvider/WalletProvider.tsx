@@ -2,21 +2,31 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { OuterScreen } from '@/navigation/OuterScreen';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import type { WalletContextValue } from './types';
-import { useBalances } from './useBalances';
+import type { Operations, WalletContextValue } from './types';
 import { useCharges } from './useCharges';
 import { useConnection } from './useConnection';
-import { useKeys, useStoredKeys } from './useKeys';
-import { operationsFor, useOperations } from './useOperations';
 import { usePayments } from './usePayments';
+import { usePlayerBalances } from './usePlayerBalances';
+import { usePlayerKeys, useStoredKeys } from './usePlayerKeys';
+import { operationsFor, usePlayerOperations } from './usePlayerOperations';
 
 export const WalletContext = createContext<WalletContextValue | undefined>(undefined);
 
-export function useWallet(): WalletContextValue {
-  const value = useContext(WalletContext);
+function useWallet() {
+  const wallet = useContext(WalletContext);
+  if (!wallet) throw new Error('The wallet is used outside of WalletProvider');
+  return wallet;
+}
+
+// Each subject has its hook; `types.ts` says what they hold.
+export const useKeys = () => useWallet().keys;
+export const useBalances = () => useWallet().balances;
+export const useRates = () => useWallet().rates;
+export const usePurchases = () => useWallet().purchases;
+export function useOperations(): Operations {
+  const { operations } = useWallet();
   const screen = useContext(OuterScreen);
-  if (!value) throw new Error('useWallet must be within WalletProvider');
-  return screen === undefined ? value : { ...value, ...operationsFor(screen, value) };
+  return screen === undefined ? operations : { ...operations, ...operationsFor(screen, operations) };
 }
 
 /** The player's own wallet: its keys, what it holds, and everything it pays for. */
@@ -26,35 +36,41 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const areKeysStored = useStoredKeys(user?.id);
   // Stored keys are enough to open the app: the library comes after the first screen.
   const connection = useConnection(areKeysStored !== undefined);
-  const keys = useKeys(connection, areKeysStored);
+  const keys = usePlayerKeys(connection, areKeysStored);
   const wallet = keys.walletData?.wallet;
-  const balances = useBalances(wallet, connection);
+  const { balances, rates, fee } = usePlayerBalances(wallet, connection);
   const { opened, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
-  const operations = useOperations(
+  const operations = usePlayerOperations(
     user?.id,
-    wallet && config && connection && opened && balances.fee
-      ? { ...connection, ...opened, wallet, config, fee: balances.fee }
-      : undefined,
+    wallet && config && connection && opened && fee ? { ...connection, ...opened, wallet, config, fee } : undefined,
     !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
-  const charges = useCharges(user?.id, {
+  const { charges, endedCharge, acknowledgeCharge } = useCharges(user?.id, {
     walletData: keys.walletData,
     getUserMysteryBoxes: operations.getUserMysteryBoxes,
   });
   return (
     <WalletContext
       value={{
-        ...keys,
-        ...charges,
-        ...balances,
-        ...operations,
-        endedPayment,
-        async acknowledgePayment() {
-          const isShown = charges.charges?.acknowledge(({ isAwaited, isSecret }) => isAwaited && !isSecret);
-          await Promise.all([acknowledgePayment(), isShown]);
+        keys,
+        balances,
+        rates,
+        operations: {
+          ...operations,
+          fee,
+          toAddress: text => connection?.library.toAddress(text.trim()),
+          isReceiver: address => connection?.game.isReceiver(address) ?? false,
         },
-        toAddress: text => connection?.library.toAddress(text.trim()),
-        isReceiver: address => connection?.game.isReceiver(address) ?? false,
+        purchases: {
+          charges,
+          endedPayment,
+          async acknowledgePayment() {
+            const isShown = charges?.acknowledge(({ isAwaited, isSecret }) => isAwaited && !isSecret);
+            await Promise.all([acknowledgePayment(), isShown]);
+          },
+          endedCharge,
+          acknowledgeCharge,
+        },
       }}
     >
       {children}

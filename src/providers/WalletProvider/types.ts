@@ -88,20 +88,14 @@ export type Sent<Answer> = { answer: Answer; transactionResult: TransactionResul
 
 export type RewardsBalance = { userBalance: VirtualBalance; pendingBalanceClaim: SignedPayout | null };
 
-/**
- * The player's own wallet. Its sending operations end when the chain has confirmed them, however long the connection
- * is gone, and fail with a `WalletError` only when nothing was paid.
- */
-export type WalletContextValue = {
+/** The wallet's keys, from their making to their end. */
+export type Keys = {
   walletData: WalletData | null;
   /** A wallet that is being created or imported. */
   tmpWalletData: WalletData | null;
   isLoaded: boolean;
   /** There are keys for the player's wallet: it follows once the library is there. */
   isWalletExpected: boolean;
-  balanceLoaded: boolean;
-  /** The balances or their rates can't be read, and there are no earlier ones. */
-  isBalanceFailed: boolean;
   /**
    * Makes a new wallet with a phrase of 12 words, and stores nothing. An earlier one, whose keys were stored but not known
    * to be bound, is bound instead.
@@ -117,66 +111,99 @@ export type WalletContextValue = {
   finalizeAddingProcess: () => void;
   getMnemonic: () => Promise<string | undefined>;
   getPrivateKey: () => Promise<string | undefined>;
+  /** Erases the stored keys. */
+  clearWallet: () => Promise<void>;
+};
+
+/** What the player has: coins in the wallet, and the rewards that the server holds. */
+export type Balances = {
+  walletBalance: WalletBalance | null;
+  balanceLoaded: boolean;
+  /** The balances or their rates can't be read, and there are no earlier ones. */
+  isBalanceFailed: boolean;
+  balanceReloading: boolean;
   /** Never fails. `isSilent` leaves `balanceReloading` as it is. */
   reloadBalance: (isSilent?: boolean) => Promise<void>;
-  reloadExchanges: () => Promise<void>;
-  balanceReloading: boolean;
   setReloadDisabled: (isDisabled: boolean) => void;
-  walletBalance: WalletBalance | null;
+  /** In a fixed order; empty until the balances are loaded. */
+  getCoinBalances: () => CoinBalance[];
+  userBalance: RewardsBalance | undefined;
+  getUserBalance: () => Promise<void>;
+};
+
+/** What coins are worth. */
+export type Rates = {
+  priceInUsd: (coin: string, amount: Amount) => string;
+  priceInBUSD: (coin: string, amount: Amount) => string;
+  zlvToBNB: (amount: Amount) => string;
+  /** Not a number for a pair without a rate. */
+  getRate: (from: string, to: string) => number;
+  reloadExchanges: () => Promise<void>;
+};
+
+/**
+ * What the wallet does on the chain. What it sends ends when the chain has confirmed it, however long the connection is
+ * gone, and fails with a `WalletError` only when nothing was paid. A `title` names what it's for, as in an `Order`.
+ */
+export type Operations = {
+  fee: FeeEstimate | null;
   /** What a typed text names on the chain; nothing for a text that is no address. */
   toAddress: (text: string) => string | undefined;
   /** Whether somebody could get at what is sent there. */
   isReceiver: (address: string) => boolean;
-  /** Erases the stored keys. */
-  clearWallet: () => Promise<void>;
-  fee: FeeEstimate | null;
 
-  // A `title` names what it's for, as in an `Order`.
-  transferNFT: (to: string, tokenId: string, title: string) => Promise<TransactionResult>;
+  // Coins and pets
   transferCoin: (to: string, amount: string, coin: Coin, title: string) => Promise<TransactionResult>;
+  transferNFT: (to: string, tokenId: string, title: string) => Promise<TransactionResult>;
   /** Pays for a pet's care, a mint or, with the flag, for mystery boxes. */
   executeTransaction: <Answer extends SignedPayment>(
     order: Order<Answer>,
     isMysteryBox?: boolean,
   ) => Promise<Paid<Answer>>;
+  getUserMysteryBoxes: () => Promise<bigint[]>;
+  openMysteryBox: (order: Payout<{ signedTransaction: SignedTransaction }>) => Promise<TransactionResult>;
+
+  // Balances that the server holds
+  depositZLVonVZLV: (amount: string, title: string) => Promise<TransactionResult>;
+  withdrawZLV: <Answer extends SignedPayout>(order: Withdrawal<Answer>) => Promise<Sent<Answer>>;
   collectReward: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<Sent<Answer>>;
+  /** Whether the chain has executed what the server has signed under this nonce. */
+  isPayoutDone: (contractAddress: string, nonce: string) => Promise<boolean>;
+
+  // Stakes and swaps
   stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) => Promise<Sent<Answer>>;
   unstakeZLVP: (title: string) => Promise<TransactionResult>;
   /** The other amount of a swap, in wei, by what the pools hold now. */
   quoteSwap: (question: SwapQuestion) => Promise<bigint>;
   swapCoins: (swap: Swap, title: string) => Promise<TransactionResult>;
-  /** In a fixed order; empty until the balances are loaded. */
-  getCoinBalances: () => CoinBalance[];
-  priceInUsd: (coin: string, amount: Amount) => string;
-  /** Not a number for a pair without a rate. */
-  getRate: (from: string, to: string) => number;
-  getUserMysteryBoxes: () => Promise<bigint[]>;
-  openMysteryBox: (order: Payout<{ signedTransaction: SignedTransaction }>) => Promise<TransactionResult>;
-  /** The rewards that the server holds for the player. */
-  userBalance: RewardsBalance | undefined;
-  getUserBalance: () => Promise<void>;
-  depositZLVonVZLV: (amount: string, title: string) => Promise<TransactionResult>;
-  zlvToBNB: (amount: Amount) => string;
-  priceInBUSD: (coin: string, amount: Amount) => string;
-  withdrawZLV: <Answer extends SignedPayout>(order: Withdrawal<Answer>) => Promise<Sent<Answer>>;
-  /** Whether the chain has executed what the server has signed under this nonce. */
-  isPayoutDone: (contractAddress: string, nonce: string) => Promise<boolean>;
+
+  // The marketplace
+  isNFTApprovedForMarketplace: () => Promise<boolean>;
   approvalNftsForMarketplace: (title: string) => Promise<TransactionResult>;
   /** `prepare` asks for the offer as it is now, and fails when it's gone. */
   buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) => Promise<Sent<Answer>>;
   delistFromMarketPlace: (valuesStringified: string, title: string) => Promise<TransactionResult>;
-  isNFTApprovedForMarketplace: () => Promise<boolean>;
   /** Signs an offer as the server has written it, if it is the player's own; this sends and costs nothing. */
   signOrder: (order: MarketplaceTypedData, offer: OwnOffer) => Promise<string>;
+};
 
+/** What is being paid, and what has ended without the player seeing it. */
+export type Purchases = {
+  /** What is bought from balances, see `useCharge`; none while nobody is signed in. */
+  charges: Charges | undefined;
   /** A payment that was open at the last start and has ended since: the player doesn't know yet. */
   endedPayment: Payment | undefined;
   /** The player has seen how the last payment ended, on the chain or from a balance. */
   acknowledgePayment: () => Promise<void>;
-
-  /** What is bought from balances, see `useCharge`; none while nobody is signed in. */
-  charges: Charges | undefined;
-  /** A purchase that ended without the player seeing how. */
+  /** The same for a purchase from a balance. */
   endedCharge: EndedCharge | undefined;
   acknowledgeCharge: () => Promise<void>;
+};
+
+export type WalletContextValue = {
+  keys: Keys;
+  balances: Balances;
+  rates: Rates;
+  operations: Operations;
+  purchases: Purchases;
 };

@@ -11,8 +11,8 @@ import { payForCare } from './payForCare';
 jest.mock('@/platform/secureStore');
 let mockCharges: Charges;
 jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
-  useWallet: () => ({
-    charges: mockCharges,
+  usePurchases: () => ({ charges: mockCharges }),
+  useOperations: () => ({
     executeTransaction: async ({ prepare }: { prepare: () => Promise<SignedPayment> }) => {
       const answer = await prepare();
       return { answer, transactionResult: answer.payment.tokenAddress ? { transactionId: '0x1' } : null };

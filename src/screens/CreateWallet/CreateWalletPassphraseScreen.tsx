@@ -11,7 +11,7 @@ import { useOnOpen } from '@/hooks/useOnOpen';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { waitWallet } from '@/utils/delays';
 import { useOtherWallet } from './useOtherWallet';
@@ -20,7 +20,7 @@ import { useOtherWallet } from './useOtherWallet';
 export function CreateWalletPassphraseScreen() {
   const { t } = useTexts();
   const { navigate, push, replace, goBack } = useNavigation();
-  const { generate, tmpWalletData } = useWallet();
+  const { generate, tmpWalletData } = useKeys();
   const tellOfOther = useOtherWallet();
   const [isMade, setIsMade] = useState(false);
 

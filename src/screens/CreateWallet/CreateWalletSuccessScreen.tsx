@@ -10,13 +10,13 @@ import type { ScreenProps } from '@/navigation/screenGroup';
 import { appLock } from '@/platform/appLock';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { stylesAnimation } from '@/theme/styles';
 
 export function CreateWalletSuccessScreen({ route }: ScreenProps<typeof ROUTES.CREATE_WALLET_SUCCESS>) {
   const { t } = useTexts();
   const { petsCount } = useUser();
-  const { finalizeAddingProcess } = useWallet();
+  const { finalizeAddingProcess } = useKeys();
   const { blockHardwareBack } = useNavigation();
   const texts = route.params?.type === 'create' ? 'createWalletSuccess' : 'importWalletSuccess';
 

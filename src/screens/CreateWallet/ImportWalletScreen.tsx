@@ -10,7 +10,7 @@ import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { stylesSafeArea } from '@/theme/styles';
@@ -49,7 +49,7 @@ function usePhraseEntry(setError: (error?: string) => void) {
 export function ImportWalletScreen() {
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
-  const { fromMnemonic } = useWallet();
+  const { fromMnemonic } = useKeys();
   const { error, setError, isBusy, start } = useImportWallet();
   const { words, fields, enter, clear } = usePhraseEntry(setError);
   const keySheet = useVisibleHook();

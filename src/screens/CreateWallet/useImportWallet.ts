@@ -7,7 +7,7 @@ import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastError, type ToastPosition } from '@/providers/errors/toasts';
 import type { Wallet } from '@/providers/WalletProvider/types';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { waitWallet } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { useOtherWallet } from './useOtherWallet';
@@ -28,7 +28,7 @@ export function useImportWallet() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { triggerHeavy } = useHaptic();
-  const { importWallet } = useWallet();
+  const { importWallet } = useKeys();
   const tellOfOther = useOtherWallet();
   const [error, setError] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);

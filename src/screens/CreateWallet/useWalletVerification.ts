@@ -4,14 +4,14 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { useOtherWallet } from './useOtherWallet';
 import { type Question, questionsOf } from './verification';
 
 export function useWalletVerification() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
-  const { tmpWalletData, save } = useWallet();
+  const { tmpWalletData, save } = useKeys();
   const tellOfOther = useOtherWallet();
   const phrase = tmpWalletData?.wallet.phrase;
   const [questions, setQuestions] = useState<Question[]>();

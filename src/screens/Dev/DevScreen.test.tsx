@@ -5,7 +5,7 @@ const mockUser = { user: { id: 'player', role: 'ADMIN' }, isAdmin: true, reloadU
 const mockClearWallet = jest.fn();
 const mockNavigation = { navigateToPlay: jest.fn() };
 jest.mock('@/providers/UserProvider/UserProvider', () => ({ useUser: () => mockUser }));
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => ({ clearWallet: mockClearWallet }) }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useKeys: () => ({ clearWallet: mockClearWallet }) }));
 jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),

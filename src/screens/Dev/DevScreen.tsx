@@ -8,7 +8,7 @@ import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -21,7 +21,7 @@ export function DevScreen() {
   const styles = useThemedStyles(createStyles);
   const { isAdmin, isBusy, summary, iterateGame, failUncompletedSocialTasks } = useDevScreen();
   const { earnMoveEnergy, earnPlayEnergy, isMoveLoading, isPlayLoading } = useDevM2EP2EEarn();
-  const { clearWallet } = useWallet();
+  const { clearWallet } = useKeys();
   const confirmation = useVisibleHook();
   if (!isAdmin) return null;
 

@@ -10,7 +10,7 @@ import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -24,7 +24,7 @@ export function TopUpCheckoutScreen({ route }: ScreenProps<typeof ROUTES.TOP_UP_
   const styles = useThemedStyles(createStyles);
   const { pop, replaceBoth } = useNavigation();
   const { config } = useConfig();
-  const { depositZLVonVZLV } = useWallet();
+  const { depositZLVonVZLV } = useOperations();
   const { reload } = useHeldBalance();
   const { amount, isForGame } = route.params;
   const [paid, received] = [`${amount} ${Coin.zlv}`, `${amount} ${Coin.vzlv}`];

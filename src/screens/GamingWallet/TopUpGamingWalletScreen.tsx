@@ -15,7 +15,7 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault, stylesFlex } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -30,7 +30,7 @@ export function TopUpGamingWalletScreen({ route }: ScreenProps<typeof ROUTES.TOP
   const { t } = useTexts();
   const { theme } = useTheme();
   const { navigate } = useNavigation();
-  const balance = useWallet().walletBalance?.zlv;
+  const balance = useBalances().walletBalance?.zlv;
   const explanation = useVisibleHook();
 
   const most = balance?.presentationValueLong ?? '0';

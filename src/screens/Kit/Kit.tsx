@@ -20,6 +20,7 @@ import { font } from '@/theme/font';
 import { loadFonts } from '@/theme/fonts';
 import type { ThemeName } from '@/theme/palettes';
 import { ThemeContext } from '@/theme/ThemeProvider';
+import { valueToWei } from '@/utils/amounts';
 
 /** Each file in entries/ shows one control in its states. */
 const files = require.context('./entries', false, /\.tsx$/);
@@ -77,12 +78,24 @@ export function Kit() {
 const LOADED = { isAppReady: true, isSplashReady: true, isSplashScreenHidden: true, isSplashAnimationComplete: true };
 
 const WALLET = {
-  walletBalance: {
-    bnb: { presentationValueShort: '0.12' },
-    zlvp: { presentationValueShort: '1.23M' },
-    zlv: { presentationValueShort: '999' },
+  keys: { walletData: { wallet: { address: '0x70997970C51812dc3A010C7d01b50e0d17dc79C8' } } },
+  balances: {
+    walletBalance: {
+      bnb: { presentationValueShort: '0.12' },
+      zlvp: { presentationValueShort: '1.23M' },
+      zlv: { presentationValueShort: '999' },
+    },
+    getCoinBalances: () => [
+      { name: 'BNB', value: '0.12', presentationValueLong: '0.12' },
+      { name: 'ZLV', value: '1234567.8912', presentationValueLong: '1234567.8912' },
+    ],
+    userBalance: { userBalance: { total: valueToWei(120), available: '0', locked: '0' } },
+    getUserBalance: async () => {},
+    reloadBalance: async () => {},
   },
-  priceInUsd: () => '0.01',
+  rates: { priceInUsd: () => '0.01' },
+  operations: { fee: { executeTransaction: { BNB: '0.0003', ZLV: '0.0001' } } },
+  purchases: {},
 } as unknown as WalletContextValue;
 
 const link = new ApolloLink(() => of({ data: { zlvBalance: { available: '1234500000000000000000' } } }));

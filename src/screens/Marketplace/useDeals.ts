@@ -12,7 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { defineHoldings, type LookTools } from '@/providers/WalletProvider/charges/holdings';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
 import { wait } from '@/utils/delays';
 import { isSessionOver } from '@/utils/graphqlErrors';
@@ -28,8 +28,10 @@ const WORK = 20_000;
 const LAG = 6000;
 const PAUSE = 1000;
 
+type OwnTools = Pick<LookTools, 'client'> & { wallet: Pick<LookTools['wallet'], 'walletData'> };
+
 /** There is one at most. */
-async function fetchOwnOffers({ client, wallet: { walletData } }: LookTools, petId: string) {
+async function fetchOwnOffers({ client, wallet: { walletData } }: OwnTools, petId: string) {
   if (!walletData) throw new Error('The wallet is not there yet');
   const variables = { walletAddress: walletData.wallet.address };
   const { marketplaceProfile } = await fetchRecord(client, GET_MARKETPLACE_PROFILE, variables);
@@ -53,8 +55,8 @@ export function useDeals() {
   const charge = useCharge();
   const isOwnWallet = useIsOwnWallet();
   const { pets, refetchPets } = usePlay();
-  const wallet = useWallet();
-  const { signOrder, buyFromMarketPlace, delistFromMarketPlace } = wallet;
+  const wallet = useKeys();
+  const { signOrder, buyFromMarketPlace, delistFromMarketPlace } = useOperations();
 
   const fetchDetails = async (petId: string) =>
     (await fetchRecord(client, GET_MARKETPLACE_NFT_DETAILS, { petId })).marketplaceNftDetails;

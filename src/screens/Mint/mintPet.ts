@@ -8,7 +8,7 @@ import type { PlayContextValue } from '@/providers/PlayProvider/PlayProvider';
 import type { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import type { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
 import { defineHoldings } from '@/providers/WalletProvider/charges/holdings';
-import type { WalletContextValue } from '@/providers/WalletProvider/types';
+import type { Operations } from '@/providers/WalletProvider/types';
 import { type PaymentOption, STORE } from '@/utils/prices';
 
 export type PetOrder = {
@@ -25,7 +25,7 @@ export type PetOrder = {
 };
 
 type Store = ReturnType<typeof useStorePurchase>;
-export type MintTools = Pick<WalletContextValue, 'executeTransaction'> &
+export type MintTools = Pick<Operations, 'executeTransaction'> &
   Pick<PlayContextValue, 'refetchPets'> &
   Pick<Store, 'reconfigureStoreWithItemId' | 'purchasePet'> & {
     client: ApolloClient;

@@ -16,7 +16,7 @@ import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { waitForNavigation } from '@/utils/delays';
 import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import { type PaymentOption, STORE } from '@/utils/prices';
@@ -42,7 +42,8 @@ export function useMintPetCheckout() {
   const { state, setIsMintForceSuccessScreen } = useAppState();
   const { reloadUser } = useUser();
   const { refetchPets } = usePlay();
-  const { executeTransaction, reloadBalance } = useWallet();
+  const { executeTransaction } = useOperations();
+  const { reloadBalance } = useBalances();
   const charge = useCharge();
   const store = useStorePurchase();
   const buyAndWait = useStoreDelivery();

@@ -22,7 +22,8 @@ jest.mock('@/providers/StorePurchaseProvider/StorePurchaseProvider', () => ({
   useStorePurchase: () => ({ async purchaseMysterybox() {}, setLoading() {}, stopLoading() {}, setError() {} }),
 }));
 jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
-  useWallet: () => ({ walletData: { wallet: { address: '0x1' } }, getUserMysteryBoxes: async () => mockWallet.boxes }),
+  useKeys: () => ({ walletData: { wallet: { address: '0x1' } } }),
+  useOperations: () => ({ getUserMysteryBoxes: async () => mockWallet.boxes }),
 }));
 jest.mock('@/hooks/usePayment', () => ({
   usePayment:

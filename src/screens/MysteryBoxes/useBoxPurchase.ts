@@ -15,7 +15,7 @@ import { openPurchase } from '@/providers/StorePurchaseProvider/openPurchase';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { useStoreDelivery } from '@/providers/StorePurchaseProvider/useStoreDelivery';
 import { defineHoldings, type LookTools } from '@/providers/WalletProvider/charges/holdings';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { waitForNavigation } from '@/utils/delays';
 import { type PaymentOption, STORE } from '@/utils/prices';
 import { type BoxPurchase, noteBoxes, purposeOf } from './boxPurchases';
@@ -42,7 +42,8 @@ export function useBoxPurchase(count: number) {
   const { t } = useTexts();
   const client = useApolloClient();
   const { navigate, popToTop } = useNavigation();
-  const { walletData, getUserMysteryBoxes } = useWallet();
+  const { walletData } = useKeys();
+  const { getUserMysteryBoxes } = useOperations();
   const wallet = walletData?.wallet.address ?? '';
   const purpose = purposeOf(wallet);
   const { purchaseMysterybox } = useStorePurchase();

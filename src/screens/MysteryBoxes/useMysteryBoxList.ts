@@ -4,7 +4,7 @@ import type { LootboxReward } from '@/api/types';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useLoader } from '@/providers/loaders/useLoader';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { endDelivered } from './boxPurchases';
 import { useOpenedBoxes } from './openedBoxes';
 
@@ -16,7 +16,8 @@ const options = { onError: (failure: unknown) => errorsHandler(failure, true) };
 /** The player's closed boxes, and what the opened ones gave. */
 export function useMysteryBoxList() {
   const isFocused = useIsFocused();
-  const { walletData, getUserMysteryBoxes } = useWallet();
+  const { walletData } = useKeys();
+  const { getUserMysteryBoxes } = useOperations();
   const address = walletData?.wallet.address;
   async function loadBoxes() {
     const boxes = await getUserMysteryBoxes();

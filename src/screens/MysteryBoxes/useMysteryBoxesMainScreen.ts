@@ -3,7 +3,7 @@ import { useMysteryBoxStatSale } from '@/hooks/useMysteryBoxStatSale';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { ROUTES } from '@/navigation/routes';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { wait } from '@/utils/delays';
 import { useBoxOpening } from './useBoxOpening';
 import { useMysteryBoxList } from './useMysteryBoxList';
@@ -13,7 +13,7 @@ export function useMysteryBoxesMainScreen() {
   const sale = useMysteryBoxStatSale();
   const boxes = useMysteryBoxList();
   const opening = useBoxOpening(boxes);
-  const { fee } = useWallet();
+  const { fee } = useOperations();
   const banner = useVisibleHook();
   const [asked, setAsked] = useState<string>();
   const [isChecking, setIsChecking] = useState(false);

@@ -16,7 +16,7 @@ import type { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { stylesFlex } from '@/theme/styles';
 import { coversFee, feeWithCurrency } from '@/utils/amounts';
@@ -85,7 +85,8 @@ type SheetProps = { sheet: ReturnType<typeof useVisibleHook>; onConfirm: () => u
 
 function NftEvolutionConfirmationMintModal({ sheet, onConfirm }: SheetProps) {
   const { t } = useTexts();
-  const { fee, walletBalance } = useWallet();
+  const { fee } = useOperations();
+  const { walletBalance } = useBalances();
   const { renderFeeInfoIcon } = useFeeInfo(sheet.close, sheet.open);
   const estimatedFee = fee?.executeTransaction.BNB;
   const isBNBEnough = coversFee(walletBalance?.bnb, estimatedFee);

@@ -14,7 +14,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
 import { RefusedError } from '@/utils/graphqlErrors';
 
@@ -22,7 +22,7 @@ export function useNftEvolutionMintPet(id: string) {
   const { t } = useTexts();
   const client = useApolloClient();
   const { replace } = useNavigation();
-  const { executeTransaction } = useWallet();
+  const { executeTransaction } = useOperations();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const variables = { petDraftId: id };
   const { data, isFailed, reload } = useRecord(GET_BREEDING_PET_DRAFTS_DETAILS, variables, {

@@ -12,7 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { getStakingPlanName, useStaking } from '@/providers/StakingProvider/StakingProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { StakeCard } from './components/StakeCard';
@@ -28,7 +28,7 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
   const { t } = useTexts();
   const { dateFormatterYear } = useDates();
   const { navigate, replaceAll } = useNavigation();
-  const { unstakeZLVP } = useWallet();
+  const { unstakeZLVP } = useOperations();
   const {
     currentStakingPlan: stake,
     currentPlanBoost: boost = 0,

@@ -9,7 +9,7 @@ import { useFinishDate } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
 import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
 import { useStaking } from '@/providers/StakingProvider/StakingProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { stylesFlex } from '@/theme/styles';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
@@ -25,7 +25,7 @@ import { useStakingCoinsInput } from './useStakingCoinsInput';
 export function StakingCoinsInputScreen() {
   const { t } = useTexts();
   const { isKeyboardVisible } = useKeyboard();
-  const { balanceReloading, isBalanceFailed, reloadBalance } = useWallet();
+  const { balanceReloading, isBalanceFailed, reloadBalance } = useBalances();
   const { currentPlan, currentStakingPlan } = useStaking();
   const finishDate = useFinishDate(currentPlan?.plan.durationDays ?? 0);
   const { amountStep, canSkipAmount } = useStakingFlow();

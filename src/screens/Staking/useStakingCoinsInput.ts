@@ -8,7 +8,7 @@ import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { useStaking } from '@/providers/StakingProvider/StakingProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { toWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
@@ -19,7 +19,7 @@ export function useStakingCoinsInput() {
   const { isFocused, navigate } = useNavigation();
   const isInFront = useIsFocused();
   const { currentPlan, getStakingPlanRewardBoost } = useStaking();
-  const { walletBalance, reloadBalance } = useWallet();
+  const { walletBalance, reloadBalance } = useBalances();
   const [isEstimating, setIsEstimating] = useState(false);
   const balance = walletBalance?.zlvp;
   useOnOpen(() => void reloadBalance(true));

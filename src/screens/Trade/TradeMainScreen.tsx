@@ -11,7 +11,7 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { feeWithCurrency, numberFormatter } from '@/utils/amounts';
 import { TradeCoinInput } from './components/TradeCoinInput';
 import { TradeRate } from './components/TradeRate';
@@ -22,7 +22,7 @@ import { useTradeForm } from './useTradeForm';
 /** Exchanges coins of the wallet for one another. */
 export function TradeMainScreen({ route }: ScreenProps<typeof ROUTES.WALLET_TRADE_MAIN>) {
   const { t } = useTexts();
-  const { reloadExchanges } = useWallet();
+  const { reloadExchanges } = useRates();
   const form = useTradeForm(route.params?.balance?.name);
   const { order, sheet, isReviewing, isSwapping, review, swap, renderBlockchainErrorsModal } = useSwap(form);
   const settings = useVisibleHook();

@@ -5,7 +5,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { toastError } from '@/providers/errors/toasts';
 import { useLoader } from '@/providers/loaders/useLoader';
 import type { SwapQuestion } from '@/providers/WalletProvider/types';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 
 /** Until it's sure that the player has typed all. */
 const PAUSE = 400;
@@ -14,7 +14,7 @@ const POLL = 15_000;
 /** The other amount of a swap, kept up to date; in wei. Nothing is asked without a question. */
 export function useQuote(question: SwapQuestion | undefined, isQuiet = false) {
   const { t } = useTexts();
-  const { quoteSwap } = useWallet();
+  const { quoteSwap } = useOperations();
   const isInFront = useIsInFront();
   const wanted = question ? JSON.stringify({ ...question, amountWei: String(question.amountWei) }) : '';
   const key = useSettled(wanted, PAUSE);

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useTrade } from '@/providers/TradeProvider/TradeProvider';
 import type { Swap } from '@/providers/WalletProvider/types';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { numberFormatter, valueFromWei } from '@/utils/amounts';
 import { limitSwap, otherSide, type Side } from './swap';
 import type { useTradeForm } from './useTradeForm';
@@ -19,7 +19,8 @@ export function useSwap(form: ReturnType<typeof useTradeForm>) {
   const { t } = useTexts();
   const { isFocused, navigate } = useNavigation();
   const { slippage } = useTrade();
-  const { reloadBalance, swapCoins } = useWallet();
+  const { reloadBalance } = useBalances();
+  const { swapCoins } = useOperations();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const sheet = useVisibleHook();
   const [order, setOrder] = useState<Order>();

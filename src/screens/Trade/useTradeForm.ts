@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAmount } from '@/hooks/useAmount';
 import { useTexts } from '@/i18n/useTexts';
 import { useTrade } from '@/providers/TradeProvider/TradeProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { coversFee, numberFormatter, toWei, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { getMinTradeAmount, mostOf, openingPair, otherSide, type Pair, type Side } from './swap';
@@ -13,7 +13,8 @@ const NOTHING = '0.0';
 /** Which coins are swapped, and how much of them: the player types one amount, and the pools name the other. */
 export function useTradeForm(proposed: Coin | undefined) {
   const { t } = useTexts();
-  const { walletBalance, fee: fees } = useWallet();
+  const { walletBalance } = useBalances();
+  const { fee: fees } = useOperations();
   const { tradeTokens } = useTrade();
   const [chosen, setChosen] = useState<Pair>();
   const [typed, setTyped] = useState<{ side: Side; text: string }>({ side: 'from', text: NOTHING });

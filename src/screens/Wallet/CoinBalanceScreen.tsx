@@ -12,7 +12,7 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useKeys, useRates } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -29,8 +29,9 @@ export function CoinBalanceScreen({ route }: ScreenProps<typeof ROUTES.WALLET_CO
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const { navigate, navigateToCoinsWallet } = useNavigation();
-  const { walletData, getCoinBalances, reloadBalance, reloadExchanges, balanceReloading, isBalanceFailed } =
-    useWallet();
+  const { walletData } = useKeys();
+  const { getCoinBalances, reloadBalance, balanceReloading, isBalanceFailed } = useBalances();
+  const { reloadExchanges } = useRates();
   const balance = getCoinBalances().find(({ name }) => name === route.params.balance.name);
   const history = useTokenTransactions(balance?.contractAddress, balance?.value);
   const { onTradePress, renderUnavailable } = useTradeButton(balance);

@@ -17,7 +17,7 @@ import { useOnFocus } from '@/hooks/useOnFocus';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useKeys, useRates } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import type { CoinBalance } from '@/utils/coins';
 import { ModalSpaceId } from './components/ModalSpaceId';
@@ -30,15 +30,9 @@ import { useTradeButton } from './useTradeButton';
 export function CoinsMainScreen() {
   const { t } = useTexts();
   const { navigate, navigateToWalletSettings } = useNavigation();
-  const {
-    walletData,
-    walletBalance,
-    getCoinBalances,
-    reloadBalance,
-    reloadExchanges,
-    balanceReloading,
-    isBalanceFailed,
-  } = useWallet();
+  const { walletData } = useKeys();
+  const { walletBalance, getCoinBalances, reloadBalance, balanceReloading, isBalanceFailed } = useBalances();
+  const { reloadExchanges } = useRates();
   const { onTradePress, renderUnavailable } = useTradeButton();
   const coinSelect = useVisibleHook();
   const deposit = useVisibleHook();

@@ -3,7 +3,7 @@ import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { HostedVideo } from '@/components/frame/HostedVideo/HostedVideo';
 import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { settings } from '@/utils/env';
 import { Guide, GuideBlock, GuideLinks, GuideStep } from './components/Guide';
 
@@ -20,7 +20,7 @@ const PAGES = [
 /** How to get the coin that pays the chain's fees. */
 export function HowToPurchaseBNBScreen() {
   const { t, locale } = useTexts();
-  const { walletData } = useWallet();
+  const { walletData } = useKeys();
   const { bnbVideoUrl, bnbExchangeUrl } = settings;
   const language = locale === 'uk' ? 'uk-UA' : locale;
   return (

@@ -16,7 +16,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -35,7 +35,8 @@ export function NFTSMainScreen() {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const { navigateToWalletSettings, navigateToNFTSWalletWithdraw } = useNavigation();
-  const { walletData, walletBalance } = useWallet();
+  const { walletData } = useKeys();
+  const { walletBalance } = useBalances();
   const { isPetPlaying } = usePlay();
   const minted = useMintedPets();
   const pets = minted.items ?? [];

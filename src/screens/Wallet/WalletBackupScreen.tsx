@@ -13,7 +13,7 @@ import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { WalletPrivateKey } from './components/WalletPrivateKey';
 
@@ -21,7 +21,7 @@ type Secrets = { mnemonic?: string; privateKey?: string };
 
 /** The secrets of the player's wallet, in this screen's memory only. */
 function useSecrets() {
-  const { getMnemonic, getPrivateKey } = useWallet();
+  const { getMnemonic, getPrivateKey } = useKeys();
   const [secrets, setSecrets] = useState<Secrets>();
   useOnOpen(() => {
     const words = getMnemonic().catch((error: unknown) => void errorsHandler(error)); // the key alone is of use, too

@@ -6,7 +6,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { numberFormatter, toWei } from '@/utils/amounts';
 import { Coin, getMaxValue } from '@/utils/coins';
 import { SendForm } from './components/SendForm';
@@ -20,7 +20,8 @@ const REST = toWei('0.0001');
 export function WalletCoinsWithdrawScreen({ route }: ScreenProps<typeof ROUTES.WALLET_COINS_WITHDRAW>) {
   const { t } = useTexts();
   const { replace } = useNavigation();
-  const { getCoinBalances, fee: fees, transferCoin } = useWallet();
+  const { getCoinBalances } = useBalances();
+  const { fee: fees, transferCoin } = useOperations();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const balance = getCoinBalances().find(({ name }) => name === route.params.balance.name) ?? route.params.balance;
   const coin = balance.name;

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
 import { SendForm } from './components/SendForm';
 import { useSendForm } from './useSendForm';
@@ -15,7 +15,8 @@ import { useSendForm } from './useSendForm';
 export function WalletNFTSWithdrawScreen({ route }: ScreenProps<typeof ROUTES.WALLET_NFTS_WITHDRAW>) {
   const { t } = useTexts();
   const { replace } = useNavigation();
-  const { walletData, fee: fees, transferNFT } = useWallet();
+  const { walletData } = useKeys();
+  const { fee: fees, transferNFT } = useOperations();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const { pets } = usePlay();
   const { pet: given } = route.params;

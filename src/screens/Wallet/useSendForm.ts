@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useKeys, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { coversFee } from '@/utils/amounts';
 
 type Options = {
@@ -19,7 +19,9 @@ type Options = {
 /** To whom something leaves the wallet, and its way there. */
 export function useSendForm({ fee, needsFee = false, send, explain }: Options) {
   const { t } = useTexts();
-  const { walletData, walletBalance, toAddress, isReceiver } = useWallet();
+  const { walletData } = useKeys();
+  const { walletBalance } = useBalances();
+  const { toAddress, isReceiver } = useOperations();
   const [text, setText] = useState('');
   const [isTouched, setIsTouched] = useState(false);
   const [isSending, setIsSending] = useState(false);

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -21,7 +21,7 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
   const { user } = useUser();
   const { config } = useConfig();
   const { state } = useAppState();
-  const { walletBalance } = useWallet();
+  const { walletBalance } = useBalances();
   const { navigateToEnergy, navigateToWallet } = useNavigation();
 
   const threshold = config?.rewardEnergyThreshold;

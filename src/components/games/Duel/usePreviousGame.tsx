@@ -8,7 +8,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 import { waitForNavigation } from '@/utils/delays';
 import type { Duel } from './duel';
 import { useDuel } from './useDuel';
@@ -19,7 +19,7 @@ export function usePreviousGame(duel: Duel) {
   const { t } = useTexts();
   const client = useApolloClient();
   const { isFocused } = useNavigation();
-  const { charges } = useWallet();
+  const { charges } = usePurchases();
   const { game, hold, play } = useDuel(duel);
   const { rules } = useDuelRules(duel, { isActive: false });
   const dialog = useVisibleHook();

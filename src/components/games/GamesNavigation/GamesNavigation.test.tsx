@@ -8,7 +8,10 @@ import { GamesNavigation } from './GamesNavigation';
 jest.mock('@/platform/secureStore');
 const mockMoves = { canGoBack: () => true, goBack: jest.fn(), push: jest.fn(), navigateToGamingWallet: jest.fn() };
 jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => mockMoves }));
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => ({ walletBalance: null }) }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
+  useBalances: () => ({ walletBalance: null }),
+  usePurchases: () => ({}),
+}));
 jest.mock('@/components/controls/Figure/Figure', () => {
   const { Text } = jest.requireActual('react-native');
   return { Figure: Text };

@@ -13,7 +13,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
 import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { balanceFromWei } from '@/utils/amounts';
@@ -120,7 +120,7 @@ export function GamesNavigation({
 function Balances({ disabled }: { disabled: boolean }) {
   const { t } = useTexts();
   const { navigateToGamingWallet } = useNavigation();
-  const { walletBalance } = useWallet();
+  const { walletBalance } = useBalances();
   const { data, reload } = useRecord(
     GET_ZLV_AVAILABLE_BALANCE,
     {},

@@ -18,7 +18,12 @@ const mockMoves = { isFocused: jest.fn(() => true), push: jest.fn() };
 jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => mockMoves }));
 jest.mock('@/hooks/useOnFocus', () => ({ useOnFocus: () => {} }));
 const mockWallet = { charges: undefined as Charges | undefined };
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockWallet }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
+  useBalances: () => mockWallet,
+  useOperations: () => mockWallet,
+  usePurchases: () => mockWallet,
+  useRates: () => mockWallet,
+}));
 
 /** Sells tickets for a tenth of a coin. */
 const server = { price: '0.1', balance: '0.3', isDown: false, tickets: 0, refuses: '' };

@@ -14,7 +14,7 @@ import type { GameId } from '@/providers/MysteryGamesProvider/games';
 import type { Holdings } from '@/providers/WalletProvider/charges/holdings';
 import { startShowing } from '@/providers/WalletProvider/waiting';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 import { numberFormatter, valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
@@ -114,7 +114,7 @@ export function useGameStake<Item, Rules = undefined>({
   isLocked = false,
 }: Options<Item, Rules>) {
   const { t } = useTexts();
-  const { charges } = useWallet();
+  const { charges } = usePurchases();
   const charge = useCharge();
   const { isFocused, push } = useNavigation();
   const screen = useContext(OuterScreen);

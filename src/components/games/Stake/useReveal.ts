@@ -1,10 +1,10 @@
 import { GET_ZLV_AVAILABLE_BALANCE } from '@/api/documents/wallet';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 
 /** Answers what to call when the prize of a secret stake shows: only now the balance may, and no notice tells of it. */
 export function useReveal() {
-  const { charges } = useWallet();
+  const { charges } = usePurchases();
   const { reload } = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
   return () => {
     void charges?.acknowledge(({ isSecret }) => isSecret);

@@ -3,7 +3,7 @@ import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { explain, isTold } from '@/providers/errors/explain';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 
 /** Tells the player why a payment from the wallet wasn't made; both buttons of its dialog only close it. */
 export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => void) {
@@ -13,7 +13,7 @@ export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => 
   const explanation = explain(failure);
 
   // A payment whose screen was left meanwhile is told of by a notice: nobody sees this dialog then.
-  const acknowledge = useEffectEvent(useWallet().acknowledgePayment);
+  const acknowledge = useEffectEvent(usePurchases().acknowledgePayment);
   useEffect(() => {
     if (isVisible) void acknowledge();
   }, [isVisible]);

@@ -55,7 +55,13 @@ const mockWallet = {
 };
 const mockStore = { inAppPurchasesAvailable: false, isStoreLoading: false };
 const mockToasts = { toastError: jest.fn(), toastErrorUnknown: jest.fn() };
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockWallet }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
+  useBalances: () => mockWallet,
+  useKeys: () => mockWallet,
+  useOperations: () => mockWallet,
+  usePurchases: () => mockWallet,
+  useRates: () => mockWallet,
+}));
 jest.mock('@/providers/StorePurchaseProvider/StorePurchaseProvider', () => ({ useStorePurchase: () => mockStore }));
 jest.mock('@/providers/errors/toasts', () => ({
   ...jest.requireActual<object>('@/providers/errors/toasts'),

@@ -14,7 +14,7 @@ import { ModalConfirmTransaction } from '@/components/payment/ModalConfirmTransa
 import { ModalDeposit } from '@/components/payment/ModalDeposit/ModalDeposit';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
@@ -60,7 +60,7 @@ export function CheckoutScreen({
   const { isFree = false, withConfirmation } = purchase;
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { balanceReloading } = useWallet();
+  const { balanceReloading } = useBalances();
   const checkout = useCheckoutScreen(purchase);
   const { payment, options, coins, rewards, funds, confirmation, isPurchasing } = checkout;
   const { renderFeeInfoIcon } = useFeeInfo(confirmation.close, confirmation.open);

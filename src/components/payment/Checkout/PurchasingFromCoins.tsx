@@ -3,7 +3,7 @@ import type { VirtualBalance } from '@/api/types';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -23,7 +23,7 @@ type Props = {
 export function PurchasingFromCoins({ payments, selectedPayment, userBalance, onSelect }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { getCoinBalances } = useWallet();
+  const { getCoinBalances } = useBalances();
   const sources = { coins: getCoinBalances(), rewards: userBalance };
   const inStore = payments.find(isPaymentOptionInAppPurchase);
   const onChain = payments.filter(({ tokenAddress }) => tokenAddress);

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { DepositButton } from '@/components/payment/ModalDeposit/DepositButton';
 import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -50,7 +50,7 @@ export function PurchasingFromInput({
 }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { getCoinBalances } = useWallet();
+  const { getCoinBalances } = useBalances();
   const { token, tokenAddress } = payment;
   const isStore = isPaymentOptionInAppPurchase(payment);
   return (

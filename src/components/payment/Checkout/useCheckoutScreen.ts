@@ -6,7 +6,7 @@ import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useOperations, usePurchases } from '@/providers/WalletProvider/WalletProvider';
 import { wait, within } from '@/utils/delays';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
@@ -58,7 +58,9 @@ export function useCheckoutScreen({
   onPurchaseError,
 }: Purchase) {
   const { t } = useTexts();
-  const { getCoinBalances, fee, userBalance, getUserBalance, reloadBalance, acknowledgePayment } = useWallet();
+  const { getCoinBalances, userBalance, getUserBalance, reloadBalance } = useBalances();
+  const { fee } = useOperations();
+  const { acknowledgePayment } = usePurchases();
   const { inAppPurchasesAvailable, isStoreLoading } = useStorePurchase();
   /** From the first press until the purchase has ended and its failure was read: nothing changes it under the finger. */
   const [confirmed, setConfirmed] = useState<typeof deal>();

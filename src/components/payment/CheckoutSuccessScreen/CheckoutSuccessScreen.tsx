@@ -7,7 +7,7 @@ import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, usePurchases } from '@/providers/WalletProvider/WalletProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault, stylesSafeArea } from '@/theme/styles';
@@ -50,7 +50,8 @@ export function CheckoutSuccessScreen({
   AdditionalComponent,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { reloadBalance, getUserBalance, acknowledgePayment } = useWallet();
+  const { reloadBalance, getUserBalance } = useBalances();
+  const { acknowledgePayment } = usePurchases();
 
   const refreshBalances = useEffectEvent(() => {
     void reloadBalance(true);

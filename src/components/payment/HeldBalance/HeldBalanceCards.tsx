@@ -8,7 +8,7 @@ import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { stylesTextOnGradient } from '@/theme/styles';
@@ -36,7 +36,7 @@ export function HeldBalanceCards({ cards }: { cards: Card[] }) {
   const { t } = useTexts();
   const { windowWidth, isSmallLayout } = useDimensions();
   const { kind, balance, isFailed, reload } = useHeldBalance();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const [coin, pricedAs] = kind === 'gaming' ? [Coin.vzlv, Coin.zlv] : [Coin.vzlvp, Coin.zlvp];
   const width = windowWidth - scale(40);
   const size = { width, height: Math.floor(width / RATIO) };

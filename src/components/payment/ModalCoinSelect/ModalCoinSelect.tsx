@@ -5,7 +5,7 @@ import { Icon, ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { SelectableCard } from '@/components/controls/SelectableCard/SelectableCard';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -38,7 +38,7 @@ export function ModalCoinSelect({
 }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { getCoinBalances } = useWallet();
+  const { getCoinBalances } = useBalances();
   const coins = (balances ?? getCoinBalances()).filter(coin => !!coin);
   return (
     <ModalBottom

@@ -7,7 +7,7 @@ import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress'
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { verticalScale } from '@/theme/scaling';
 import { Coin } from '@/utils/coins';
 import { waitForModal } from '@/utils/delays';
@@ -39,7 +39,7 @@ export function ModalDeposit({
 }: Props) {
   const { t } = useTexts();
   const { push } = useNavigation();
-  const { walletData } = useWallet();
+  const { walletData } = useKeys();
   const address = walletData?.wallet.address;
 
   const explainPurchase = async () => {

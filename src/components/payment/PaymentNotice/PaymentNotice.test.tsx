@@ -11,7 +11,10 @@ import { PaymentNotice } from './PaymentNotice';
 
 jest.mock('@/platform/secureStore');
 let mockWallet: ReturnType<typeof usePayments> & { reloadBalance: () => void; getUserBalance: () => void };
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useWallet: () => mockWallet }));
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
+  useBalances: () => mockWallet,
+  usePurchases: () => mockWallet,
+}));
 jest.mock('@/providers/AppLoadingProvider/AppLoadingProvider', () => ({
   useAppLoading: () => ({ isSplashAnimationComplete: true }),
 }));

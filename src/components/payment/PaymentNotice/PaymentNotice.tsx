@@ -10,14 +10,14 @@ import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { EndedCharge } from '@/providers/WalletProvider/charges/charges';
 import type { Payment } from '@/providers/WalletProvider/payments/payment';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, usePurchases } from '@/providers/WalletProvider/WalletProvider';
 
 /** Tells how a purchase ended whose screen is gone: the app was closed meanwhile, or the player went elsewhere. */
 export function PaymentNotice() {
   const { t } = useTexts();
   const { isSplashAnimationComplete } = useAppLoading();
-  const { endedPayment, acknowledgePayment, endedCharge, acknowledgeCharge, reloadBalance, getUserBalance } =
-    useWallet();
+  const { endedPayment, acknowledgePayment, endedCharge, acknowledgeCharge } = usePurchases();
+  const { reloadBalance, getUserBalance } = useBalances();
   const { refetchPets } = usePlay();
   const { reloadUser } = useUser();
   const ended = endedPayment ?? endedCharge;

@@ -21,7 +21,7 @@ import {
 } from '@/providers/HeldBalanceProvider/payouts';
 import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances, useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { balanceFromWei, coversFee, feeWithCurrency } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
@@ -66,7 +66,8 @@ type Options = {
 export function usePayout({ onPaidOut, onPetMissing }: Options) {
   const { t } = useTexts();
   const client = useApolloClient();
-  const wallet = useWallet();
+  const operations = useOperations();
+  const { walletBalance, reloadBalance } = useBalances();
   const charge = useCharge();
   const { kind, payout: waiting, reload } = useHeldBalance();
   const { title, transaction, busy, warning, getFee } = looks[kind];
@@ -82,7 +83,7 @@ export function usePayout({ onPaidOut, onPetMissing }: Options) {
   const [isPaying, setIsPaying] = useState(false);
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
 
-  const { fee: fees, walletBalance } = wallet;
+  const { fee: fees } = operations;
   const fee = fees ? getFee(fees) : undefined;
   const isBNBEnough = coversFee(walletBalance?.bnb, fee);
 
@@ -112,12 +113,12 @@ export function usePayout({ onPaidOut, onPetMissing }: Options) {
     // Of a claim, the server pays out what there is by then.
     const amount = kind === 'gaming' ? `: ${balanceFromWei(payout.amountWei).valueLong} ${Coin.vzlv}` : '';
     try {
-      const result = await payOut(kind, payout, t(transaction) + amount, { client, wallet, charge });
+      const result = await payOut(kind, payout, t(transaction) + amount, { client, wallet: operations, charge });
       void reload();
       onPaidOut(result);
     } catch (failure) {
       void reload();
-      void wallet.reloadBalance(true);
+      void reloadBalance(true);
       explain(failure);
     }
     setIsPaying(false);

@@ -8,7 +8,7 @@ import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatu
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
 import { priceStringWithUSD } from '@/utils/prices';
 import { GamingWalletChangeFeature } from './GamingWalletChangeFeature';
@@ -23,7 +23,7 @@ export type PvpBonusProps = {
 /** Explains the bonus from games against others, and shows the player's own of today. */
 export function ModalPvpBonus({ isVisible, onPress, onClose }: PvpBonusProps) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const { data, isRefreshing, refresh } = useRecord(GET_ESTIMATED_GAMES_TURNOVER, {}, { isActive: false });
   useEffect(() => {
     if (isVisible) void refresh();

@@ -13,7 +13,7 @@ import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { formatBonusReward, formatDailyReward, formatRewardModifier } from '@/providers/RankProvider/ranks';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
@@ -29,7 +29,7 @@ export function ModalNFTLevelUp(props: CareSheetProps) {
   const { t } = useTexts();
   const rankTitle = useRankTitle();
   const { rankBySlug, nextRankBySlug } = useRanks();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const { isAsking, ask } = useCareOrder('levelUp', props);
   const { figures, isLoading } = useUpgradeFigures(GET_PET_NEXT_LEVEL_INFO, pet.levelUpAvailable, props);
 

@@ -6,7 +6,7 @@ import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
 import { FREE_RANK } from '@/providers/RankProvider/ranks';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { verticalScale } from '@/theme/scaling';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
@@ -41,7 +41,7 @@ export function RankDetailedInfo({
   maxAge = 0,
 }: Props) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const inDollars = (amount: string) => `($${priceInUsd(Coin.zlvp, amount)})`;
   return (
     <View style={{ gap: verticalScale(16) }}>

@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
-import type { WalletContextValue } from '../types';
+import type { Keys, Operations } from '../types';
 
 export type LookTools = {
   client: ApolloClient;
-  wallet: Pick<WalletContextValue, 'walletData' | 'getUserMysteryBoxes'>;
+  wallet: Pick<Keys, 'walletData'> & Pick<Operations, 'getUserMysteryBoxes'>;
 };
 
 /** What a player has of a kind: one number that only grows, or things that have ids. */

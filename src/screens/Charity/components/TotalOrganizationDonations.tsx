@@ -4,7 +4,7 @@ import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
 import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
@@ -17,7 +17,7 @@ type Props = { totalDonations: string; walletAddress: string };
 /** All that an organisation has been given, and where it can be checked. */
 export function TotalOrganizationDonations({ totalDonations, walletAddress }: Props) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const themed = useThemedStyles(createStyles);
   return (
     <View style={themed.card}>

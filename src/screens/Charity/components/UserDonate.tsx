@@ -8,7 +8,7 @@ import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
 import { OtherUserAvatar } from '@/components/players/OtherUserAvatar/OtherUserAvatar';
 import { useDateFromNow } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { scale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -21,7 +21,7 @@ type Props = { donation: DonationRecord; containerStyle?: StyleProp<ViewStyle> }
 export function UserDonate({ donation, containerStyle }: Props) {
   const { t } = useTexts();
   const { theme } = useTheme();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const { user, zlvpAmountWei, txExplorerUrl } = donation;
   const time = useDateFromNow(donation.createdAt);
   return (

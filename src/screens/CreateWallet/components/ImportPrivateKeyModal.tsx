@@ -5,14 +5,14 @@ import { Input } from '@/components/controls/Input/Input';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { useImportWallet } from '../useImportWallet';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
 export function ImportPrivateKeyModal({ isVisible, onClose }: Props) {
   const { t } = useTexts();
-  const { fromPrivateKey } = useWallet();
+  const { fromPrivateKey } = useKeys();
   const { error, setError, isBusy, start } = useImportWallet();
   const [privateKey, setPrivateKey] = useState('');
 

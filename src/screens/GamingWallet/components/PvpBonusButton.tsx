@@ -7,14 +7,14 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { valueFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
 /** What the day's games against others will give on top, as far as it's known. */
 export function PvpBonusButton({ zlvAmountWei }: { zlvAmountWei: string | undefined }) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const { isFreePets } = usePlay();
   const { navigate, navigateToMint } = useNavigation();
   const { isVisible, open, close } = useVisibleHook();

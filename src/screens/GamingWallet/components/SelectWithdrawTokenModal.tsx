@@ -6,7 +6,7 @@ import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { verticalScale } from '@/theme/scaling';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
@@ -22,7 +22,7 @@ type Props = {
 /** The coins in which a withdrawal may arrive one day; today there is one. */
 export function SelectWithdrawTokenModal({ isVisible, onClose, available, onConfirm }: Props) {
   const { t } = useTexts();
-  const { priceInUsd, zlvToBNB, priceInBUSD } = useWallet();
+  const { priceInUsd, zlvToBNB, priceInBUSD } = useRates();
   const { value, valueLong } = balanceFromWei(available);
   const inBusd = priceInBUSD(Coin.bnb, zlvToBNB(value));
   const text = 'wallet.gaming.SelectWithdrawTokenModal';

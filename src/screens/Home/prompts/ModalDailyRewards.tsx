@@ -8,7 +8,7 @@ import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
 import { isAndroid } from '@/utils/env';
 import { priceStringWithUSD } from '@/utils/prices';
@@ -22,7 +22,7 @@ type Props = RewardsNews & { isVisible: boolean; onClose: () => void };
 export function ModalDailyRewards({ status, reward, bonus, isVisible, onClose }: Props) {
   const { t } = useTexts();
   const { navigateToRewards, navigateToGaming } = useNavigation();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   if (status === DAILY_REWARD_STATUS.Unknown) return null;
 
   const closeAnd = (next: () => void) => () => {

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ContextType, use } from 'react';
+import type { ContextType } from 'react';
 import { View } from 'react-native';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { CheckoutScreen } from '@/components/payment/Checkout/CheckoutScreen';
@@ -8,8 +8,7 @@ import { PurchasingFromInput } from '@/components/payment/Checkout/PurchasingFro
 import { ExplorerLink } from '@/components/payment/ExplorerLink/ExplorerLink';
 import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress';
 import { useTexts } from '@/i18n/useTexts';
-import type { WalletContextValue } from '@/providers/WalletProvider/types';
-import { WalletContext } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { valueToWei } from '@/utils/amounts';
 import { wait } from '@/utils/delays';
 import { Sample } from '../Sample';
@@ -18,19 +17,6 @@ const address = '0x70997970C51812dc3A010C7d01b50e0d17dc79C8';
 const zlv = { token: 'ZLV', tokenAddress: '0x1', amountWei: valueToWei(12.5) };
 const bnb = { token: 'BNB', tokenAddress: '0x0', amountWei: valueToWei(0.01) };
 const rewards = { token: 'VZLVP', amountWei: valueToWei(500) };
-const userBalance = { total: valueToWei(120), available: '0', locked: '0' };
-
-const WALLET = {
-  getCoinBalances: () => [
-    { name: 'BNB', value: '0.12', presentationValueLong: '0.12' },
-    { name: 'ZLV', value: '1234567.8912', presentationValueLong: '1234567.8912' },
-  ],
-  fee: { executeTransaction: { BNB: '0.0003', ZLV: '0.0001' } },
-  userBalance: { userBalance },
-  getUserBalance: async () => {},
-  reloadBalance: async () => {},
-  walletData: { wallet: { address } },
-} as unknown as WalletContextValue;
 
 /** A screen that always has the focus. */
 const SCREEN = { isFocused: () => true, addListener: () => () => {} } as unknown as ContextType<
@@ -39,36 +25,34 @@ const SCREEN = { isFocused: () => true, addListener: () => () => {} } as unknown
 
 export default function Checkouts() {
   const { t } = useTexts();
-  const wallet = { ...use(WalletContext), ...WALLET };
+  const { userBalance } = useBalances();
   return (
     <NavigationContext value={SCREEN}>
-      <WalletContext value={wallet}>
-        <Sample name="a checkout">
-          <View style={{ height: 620 }}>
-            <CheckoutScreen
-              payments={[zlv, bnb, rewards]}
-              TransactionDetailsComponent={<TypoText>{t('general.KEYS.details')}</TypoText>}
-              withConfirmation={t('detailedPet.health.checkoutHealUp.transaction', { name: 'Biscuit' })}
-              onPurchase={() => wait()}
-            />
-          </View>
-        </Sample>
-        <Sample name="sources that don't suffice">
-          <PurchasingFromInput payment={zlv} isError withDropDown />
-          <PurchasingFromInput payment={zlv} isError isBNBEnough={false} />
-          <PurchasingFromInput payment={rewards} userBalance={userBalance} isError disabled />
-        </Sample>
-        <Sample name="summaries">
-          <CheckoutSummary payment={zlv} estimatedTransactionFee="0.000123456789" />
-          <CheckoutSummary payment={rewards} />
-          <CheckoutSummary isFree />
-        </Sample>
-        <Sample name="addresses" row>
-          <WalletAddress address={address} />
-          <WalletAddress address={address} shouldUseUsername userName="Biscuit" onInfoIcon={() => {}} />
-          <ExplorerLink walletAddress={address} />
-        </Sample>
-      </WalletContext>
+      <Sample name="a checkout">
+        <View style={{ height: 620 }}>
+          <CheckoutScreen
+            payments={[zlv, bnb, rewards]}
+            TransactionDetailsComponent={<TypoText>{t('general.KEYS.details')}</TypoText>}
+            withConfirmation={t('detailedPet.health.checkoutHealUp.transaction', { name: 'Biscuit' })}
+            onPurchase={() => wait()}
+          />
+        </View>
+      </Sample>
+      <Sample name="sources that don't suffice">
+        <PurchasingFromInput payment={zlv} isError withDropDown />
+        <PurchasingFromInput payment={zlv} isError isBNBEnough={false} />
+        <PurchasingFromInput payment={rewards} userBalance={userBalance?.userBalance} isError disabled />
+      </Sample>
+      <Sample name="summaries">
+        <CheckoutSummary payment={zlv} estimatedTransactionFee="0.000123456789" />
+        <CheckoutSummary payment={rewards} />
+        <CheckoutSummary isFree />
+      </Sample>
+      <Sample name="addresses" row>
+        <WalletAddress address={address} />
+        <WalletAddress address={address} shouldUseUsername userName="Biscuit" onInfoIcon={() => {}} />
+        <ExplorerLink walletAddress={address} />
+      </Sample>
     </NavigationContext>
   );
 }

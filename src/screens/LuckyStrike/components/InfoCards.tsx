@@ -4,7 +4,7 @@ import Ticket from '@assets/scenes/lucky-strike-ticket.svg';
 import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatureInfo';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
 import { priceStringWithUSD } from '@/utils/prices';
 
@@ -25,7 +25,7 @@ export function HashSecuritySystem({ type }: Look) {
 
 export function LuckyStrikePricePool({ type, amount }: Look & { amount: string }) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   return (
     <CardFeatureInfo
       type={type}

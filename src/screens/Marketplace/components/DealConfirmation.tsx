@@ -3,7 +3,7 @@ import { useFeeInfo } from '@/components/payment/FeeInfo/useFeeInfo';
 import { ModalConfirmTransaction } from '@/components/payment/ModalConfirmTransaction/ModalConfirmTransaction';
 import type { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { coversFee, feeWithCurrency } from '@/utils/amounts';
 import { type PetDeal, useDealRows } from './useDealRows';
 
@@ -23,7 +23,7 @@ type Props = {
 /** What the player confirms before a pet is offered or withdrawn. */
 export function DealConfirmation({ sheet, deal, fee, isFree = false, rowsCount, onConfirm }: Props) {
   const { t } = useTexts();
-  const { walletBalance } = useWallet();
+  const { walletBalance } = useBalances();
   const { renderFeeInfoIcon } = useFeeInfo(sheet.close, sheet.open);
   const rows = useDealRows();
   const isBNBEnough = isFree || coversFee(walletBalance?.bnb, fee);

@@ -9,7 +9,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastSuccess } from '@/providers/errors/toasts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { DealOverError, useDeals } from '../useDeals';
 import { DealConfirmation } from './DealConfirmation';
 
@@ -30,7 +30,7 @@ type Props = {
 export function DelistNftModal({ offer, onClose, shouldPop = false }: Props) {
   const { t } = useTexts();
   const { navigate, popToTop } = useNavigation();
-  const { fee } = useWallet();
+  const { fee } = useOperations();
   const { withdraw } = useDeals();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const confirmation = useVisibleHook();

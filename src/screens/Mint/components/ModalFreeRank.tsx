@@ -2,7 +2,7 @@ import type { Rank } from '@/api/types';
 import { Animation } from '@/components/controls/Animation/Animation';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { stylesAnimation } from '@/theme/styles';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
@@ -12,7 +12,7 @@ type Props = { isVisible: boolean; highestRank: Rank | undefined; actionFirst: (
 /** Offers the bonus of the highest rank to who is about to take the free one. */
 export function ModalFreeRank({ isVisible, highestRank, actionFirst, actionSecond }: Props) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   if (!highestRank?.mintBonus) return null;
   const amount = balanceFromWei(highestRank.mintBonus.zlvpAmountWei).valueLong;
   return (

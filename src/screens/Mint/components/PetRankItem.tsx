@@ -16,7 +16,7 @@ import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { FREE_RANK, isAvailableForMint, rankFigures } from '@/providers/RankProvider/ranks';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -41,7 +41,7 @@ export function PetRankItem({ rank, selectedRank, onSelectRank, onOpenModal }: P
   const rankTitle = useRankTitle();
   const { triggerHeavy } = useHaptic();
   const { canUsePayments } = useConfig();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const { slug } = rank;
   const { reward, rate, unlockReward, consumption, maxAge } = rankFigures(rank);
   const isMintable = isAvailableForMint(rank, canUsePayments);

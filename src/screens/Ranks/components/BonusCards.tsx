@@ -3,7 +3,7 @@ import type { Rank } from '@/api/types';
 import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatureInfo';
 import { Icon } from '@/components/controls/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
@@ -17,7 +17,7 @@ type Props = {
 /** How much a mint brings on top, and how long it stays locked. */
 export function BonusCards({ mintBonus, icon, screen }: Props) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const amount = balanceFromWei(mintBonus.zlvpAmountWei).valueLong;
   return (
     <>

@@ -7,7 +7,7 @@ import { ModalConfirmTransaction } from '@/components/payment/ModalConfirmTransa
 import type { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { feeWithCurrency } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
@@ -33,7 +33,7 @@ type Props = {
 /** Coins go into a stake, or come back from one. */
 export function StakingPayment({ way, sheet, plan, durationDays, endDate, boost, amount, pay }: Props) {
   const { t } = useTexts();
-  const { fee } = useWallet();
+  const { fee } = useOperations();
   const { renderFeeInfoIcon } = useFeeInfo(sheet.close, sheet.open);
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler();
   const [isPaying, setIsPaying] = useState(false);

@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useRecord } from '@/providers/loaders/useRecord';
 import type { TokenTellerRound } from '@/providers/MysteryGamesProvider/rounds';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
@@ -36,7 +36,7 @@ type Props = {
 export function PriceCard({ isOnColor = false, round, leaveFor }: Props) {
   const { t } = useTexts();
   const { push } = useNavigation();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const styles = useThemedStyles(createStyles);
   const positionText = usePositionText();
   const position = round && positionText(round);

@@ -8,7 +8,7 @@ import { ModalCoinSelect } from '@/components/payment/ModalCoinSelect/ModalCoinS
 import { DepositOffer } from '@/components/payment/ModalDeposit/DepositOffer';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { scale } from '@/theme/scaling';
 import { numberFormatter } from '@/utils/amounts';
 import { getMaxValue } from '@/utils/coins';
@@ -18,7 +18,7 @@ import type { useTradeForm } from '../useTradeForm';
 /** One side of a swap: a coin, and how much of it. */
 export function TradeCoinInput({ side, form }: { side: Side; form: ReturnType<typeof useTradeForm> }) {
   const { t } = useTexts();
-  const { priceInUsd } = useWallet();
+  const { priceInUsd } = useRates();
   const list = useVisibleHook();
   const { amounts, balances, coins, estimate, fee } = form;
   const [amount, balance] = [amounts[side], balances[side]];

@@ -4,14 +4,14 @@ import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/Explanat
 import { WalletAddress } from '@/components/payment/WalletAddress/WalletAddress';
 import { useTexts } from '@/i18n/useTexts';
 import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import { verticalScale } from '@/theme/scaling';
 import { settings } from '@/utils/env';
 
 /** Explains the name that stands for the wallet's address. */
 export function ModalSpaceId({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const { t } = useTexts();
-  const { walletData } = useWallet();
+  const { walletData } = useKeys();
   const { spaceIdUrl } = settings;
   return (
     <ExplanationSheet

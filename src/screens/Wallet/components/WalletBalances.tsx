@@ -5,7 +5,7 @@ import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -18,7 +18,7 @@ export function WalletBalances({ onCoinPress }: { onCoinPress: (coin: CoinBalanc
   const { t } = useTexts();
   const { push } = useNavigation();
   const styles = useThemedStyles(createStyles);
-  const { getCoinBalances } = useWallet();
+  const { getCoinBalances } = useBalances();
   return (
     <View>
       <View style={styles.header}>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTexts } from '@/i18n/useTexts';
-import { useWallet } from '@/providers/WalletProvider/WalletProvider';
+import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { font, fontToFit } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
@@ -20,7 +20,7 @@ const sum = (amounts: string[]) =>
 export function WalletCoinBalance({ balance }: { balance: CoinBalance | CoinBalance[] }) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { getRate, priceInUsd } = useWallet();
+  const { getRate, priceInUsd } = useRates();
   const inBnb = ({ name, value }: CoinBalance) =>
     name === Coin.bnb ? value : calculateExchangeRate(value, getRate(name, Coin.bnb));
   const { amount, name, dollars } = Array.isArray(balance)

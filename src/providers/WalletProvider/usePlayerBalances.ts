@@ -5,13 +5,13 @@ import { useLoader } from '@/providers/loaders/useLoader';
 import { useRecord } from '@/providers/loaders/useRecord';
 import type { Amount } from '@/utils/amounts';
 import { calculateExchangeRate, type CoinBalance, mapBalances } from '@/utils/coins';
-import type { Wallet } from './types';
+import type { Balances, Rates, Wallet } from './types';
 import type { Connection } from './useConnection';
 
 const log = (what: string) => (failure: unknown) => Console.error(`[WALLET] ${what}`, failure);
 
 /** What the wallet holds, what that is worth and what sending it costs: kept fresh, and drawn anew only when it changes. */
-export function useBalances(wallet: Wallet | undefined, connection: Connection | undefined) {
+export function usePlayerBalances(wallet: Wallet | undefined, connection: Connection | undefined) {
   const { config } = useConfig();
   const [isReloadDisabled, setReloadDisabled] = useState(false);
   const address = wallet?.address;
@@ -39,7 +39,7 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
   );
   const [hasRates, setHasRates] = useState(false);
   const {
-    data: rates,
+    data: latest,
     isFailed: hasNoRates,
     reload: reloadRates,
   } = useRecord(
@@ -51,48 +51,50 @@ export function useBalances(wallet: Wallet | undefined, connection: Connection |
       onError: log('Rates not loaded'),
     },
   );
-  if (hasRates !== !!rates) setHasRates(!!rates);
+  if (hasRates !== !!latest) setHasRates(!!latest);
 
   // A reading of an earlier wallet is never shown for this one.
   const held = chain.value?.address === address ? chain.value : undefined;
-  const walletBalance = held && rates && config ? mapBalances(held.balances, rates.exchangeRates, config) : null;
+  const walletBalance = held && latest && config ? mapBalances(held.balances, latest.exchangeRates, config) : null;
   const rewards = useRecord(GET_USER_BALANCE, {}, { isActive: !!walletBalance, onError: log('Rewards not loaded') });
 
   const getRate = (from: string, to: string): number => {
-    if (!rates) return 0;
-    return Number((rates.exchangeRates as Record<string, unknown>)[`${from}${to}`.toLowerCase()]);
+    if (!latest) return 0;
+    return Number((latest.exchangeRates as Record<string, unknown>)[`${from}${to}`.toLowerCase()]);
   };
   const convert = (amount: Amount, rate: number | string | undefined) =>
     walletBalance ? calculateExchangeRate(amount, rate) : '0.0';
 
-  return {
+  const balances: Balances = {
     walletBalance,
     balanceLoaded: !!walletBalance,
     isBalanceFailed: chain.isFailed || hasNoRates,
     balanceReloading: chain.isRefreshing,
-    fee: fees.value ?? null,
     setReloadDisabled,
     async reloadBalance(isSilent = false) {
       if (isActive) await Promise.all([isSilent ? chain.reload() : chain.refresh(), fees.reload()]);
     },
-    async reloadExchanges() {
-      await reloadRates();
-    },
-    getCoinBalances(): CoinBalance[] {
+    getCoinBalances() {
       if (!walletBalance) return [];
       const { bnb, zlv, zlvp, busd } = walletBalance;
       return [bnb, zlv, zlvp, busd];
     },
-    getRate,
-    priceInUsd(coin: string, amount: Amount) {
-      const coins: Record<string, CoinBalance | undefined> = { ...walletBalance, nft: undefined };
-      return convert(amount, coins[coin.toLowerCase()]?.exchangeRate);
-    },
-    zlvToBNB: (amount: Amount) => convert(amount, getRate('ZLV', 'BNB')),
-    priceInBUSD: (coin: string, amount: Amount) => convert(amount, getRate(coin, 'BUSD')),
     userBalance: rewards.data,
     async getUserBalance() {
       await rewards.reload();
     },
   };
+  const rates: Rates = {
+    getRate,
+    priceInUsd(coin, amount) {
+      const coins: Record<string, CoinBalance | undefined> = { ...walletBalance, nft: undefined };
+      return convert(amount, coins[coin.toLowerCase()]?.exchangeRate);
+    },
+    zlvToBNB: amount => convert(amount, getRate('ZLV', 'BNB')),
+    priceInBUSD: (coin, amount) => convert(amount, getRate(coin, 'BUSD')),
+    async reloadExchanges() {
+      await reloadRates();
+    },
+  };
+  return { balances, rates, fee: fees.value ?? null };
 }

@@ -60,7 +60,7 @@ export function useStoredKeys(id: string | undefined) {
 }
 
 /** The player's wallet and its keys: made, imported, bound to the account, stored and found again. */
-export function useKeys(connection: Connection | undefined, areKeysStored: boolean | undefined) {
+export function usePlayerKeys(connection: Connection | undefined, areKeysStored: boolean | undefined) {
   const client = useApolloClient();
   const { sessionToken } = useSession();
   const { user, setUser } = useUser();

@@ -15,7 +15,7 @@ const LONGEST_WAIT = 10_000;
  * All that the wallet pays for. What is started while the wallet is on its way waits for it, and fails without it, or
  * when another player has signed in meanwhile.
  */
-export function useOperations(
+export function usePlayerOperations(
   playerId: string | undefined,
   tools: Parameters<typeof createOperations>[0],
   isOnItsWay: boolean,
