@@ -5,6 +5,7 @@ const email = 'runner@example.com';
 const good = { score: 600, countEatenFruits: 12, lives: 2 };
 const poor = { score: 40, countEatenFruits: 1, lives: 0 };
 
+const isTurned = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('landscape'));
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const energy = (page: Page, amount: number) => page.getByText(`${amount} / 25 Energy Collected`).last();
 /** Shows while the pet runs. */
@@ -154,13 +155,12 @@ test('what is played after the end of a run changes nothing', async ({ open }) =
 
 test('a game that fails begins anew from its loader and still counts, or leads back to the tasks', async ({ open }) => {
   const page = await open({ player: { energy: 0 }, size: 'android', route });
-  const upright = () => page.evaluate(() => !document.documentElement.classList.contains('landscape'));
   const fail = () => tell(page, 'error', { error: 'Out of memory' });
   await press(page, 'Open Playing Task');
   await press(page, 'Start Playing');
   await page.getByRole('dialog').getByRole('button', { name: 'Start Playing' }).click();
   await expect(page.getByRole('timer').getByText('3')).toBeVisible();
-  expect(await upright()).toBe(false);
+  expect(await isTurned(page)).toBe(true);
   await fail();
   await expect(page.getByText('Out of memory')).toBeVisible();
   await press(page, 'Reload App');
@@ -175,13 +175,14 @@ test('a game that fails begins anew from its loader and still counts, or leads b
   await fail();
   await press(page, 'Exit');
   await expect(heading(page, 'Daily Tasks')).toBeVisible();
-  expect(await upright()).toBe(true);
+  expect(await isTurned(page)).toBe(false);
 });
 
 test('a game that falls silent can be left, and goes on when it speaks again', async ({ open }) => {
   const page = await open({ player: {}, size: 'android', route });
   await page.clock.install();
   await openGame(page);
+  await tell(page, 'obstacle-avoided', {});
   await page
     .frameLocator('iframe')
     .locator('canvas')
@@ -195,6 +196,24 @@ test('a game that falls silent can be left, and goes on when it speaks again', a
   await page.clock.fastForward(26_000);
   await press(page, 'Exit');
   await expect(heading(page, 'Daily Tasks')).toBeVisible();
+});
+
+test('a screen above a running game stands upright, and is left in peace until the game is in front again', async ({
+  open,
+}) => {
+  const page = await open({ player: {}, size: 'android', route });
+  await page.clock.install();
+  await openGame(page);
+  await tell(page, 'obstacle-avoided', {});
+  await page.evaluate(() => globalThis.openScreen('WalletSettings'));
+  await expect(heading(page, 'Security Settings')).toBeVisible();
+  await expect.poll(() => isTurned(page)).toBe(false);
+  await page.clock.fastForward(60_000);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Back');
+  await expect(pause(page)).toBeVisible();
+  await expect.poll(() => isTurned(page)).toBe(true);
 });
 
 test('while the pet runs, nothing behind the game moves', async ({ open }) => {

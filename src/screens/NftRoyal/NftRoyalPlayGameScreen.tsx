@@ -32,6 +32,7 @@ export function NftRoyalPlayGameScreen({ route }: ScreenProps<typeof ROUTES.NFT_
           title={t(`HomeScreen.GamesBlock.games.${nftRoyal.id}.title`)}
           launchData={{ ...serializeGameConfig(game.gameplayConfig), theme }}
           isLandscape={cover !== 'prepare'}
+          mustReport
           timer={{ skip: true, withOpacity: true }}
           onExit={run.exitOnErrorModal}
         />

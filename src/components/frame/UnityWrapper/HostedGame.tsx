@@ -19,6 +19,8 @@ type Props = {
   launchData: object;
   /** An upright game still loads, under something that covers it. */
   isLandscape?: boolean;
+  /** The game needs to hear of all that the pet meets: a run without a word has broken. */
+  mustReport?: boolean;
   /** A dialog of the caller's stands over it. */
   isCovered?: boolean;
   /** The error dialog's second button. */
@@ -35,6 +37,7 @@ export function HostedGame({
   title,
   launchData,
   isLandscape = true,
+  mustReport,
   isCovered = false,
   onExit,
   timer,
@@ -73,6 +76,7 @@ export function HostedGame({
           uri={cactusGameEndpoint}
           title={title}
           isLandscape={isLandscape}
+          mustReport={mustReport}
           onMessage={game.handleOnMessage}
           openErrorModal={game.errorModalOpen}
         />

@@ -20,7 +20,8 @@ jest.mock('@/platform/hostedPage', () => ({
     return null;
   },
 }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+let mockIsInFront = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsInFront }));
 jest.mock('@/platform/orientation', () => ({ turnScreen: jest.fn(async () => {}) }));
 jest.mock('@/platform/notifications', () => ({ notifications: { setIsSilent: jest.fn() } }));
 
@@ -43,7 +44,13 @@ function Settings() {
 }
 
 const openErrorModal = jest.fn();
-async function open() {
+async function isMissed(time: number) {
+  openErrorModal.mockClear();
+  await pass(time);
+  return openErrorModal.mock.calls.length > 0;
+}
+
+async function open({ mustReport = false } = {}) {
   const heard: GameMessage[] = [];
   const game = createRef<GameHandle>();
   const draw = (isLandscape?: boolean) => (
@@ -56,6 +63,7 @@ async function open() {
             uri="https://games.example.com"
             title="Runner"
             isLandscape={isLandscape}
+            mustReport={mustReport}
             onMessage={message => heard.push(message)}
             openErrorModal={openErrorModal}
           />
@@ -70,6 +78,7 @@ async function open() {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockIsInFront = true;
 });
 
 test('only messages with the right sender arrive, whatever the page sends', async () => {
@@ -99,12 +108,7 @@ test('what the app tells the page keeps its form', async () => {
 });
 
 test('a page that says nothing for 25 seconds is missed, unless it waits for the player or nobody sees it', async () => {
-  const { game } = await open();
-  const isMissed = async (time: number) => {
-    openErrorModal.mockClear();
-    await pass(time);
-    return openErrorModal.mock.calls.length > 0;
-  };
+  const { game, update } = await open({ mustReport: true });
   await tell({ sender, title: 'setLoadingProgressValue' });
   expect([await isMissed(24_000), await isMissed(1000), await isMissed(60_000)]).toEqual([false, true, false]);
   await tell({ sender, title: 'onReady' });
@@ -118,9 +122,28 @@ test('a page that says nothing for 25 seconds is missed, unless it waits for the
     expect(await isMissed(60_000)).toBe(false);
   }
   game.current?.handleSendMessage({ message: 'play' });
-  await show('background');
-  expect(await isMissed(60_000)).toBe(false);
-  await show('active');
+  const cover = async (isCovered: boolean) => {
+    mockIsInFront = !isCovered;
+    await update(false);
+  };
+  for (const [hide, comeBack] of [
+    [() => show('background'), () => show('active')],
+    [() => cover(true), () => cover(false)],
+  ] as const) {
+    await hide();
+    expect(await isMissed(60_000)).toBe(false);
+    await comeBack();
+    expect([await isMissed(24_000), await isMissed(1000)]).toEqual([false, true]);
+  }
+});
+
+test('a run whose page never reports what the pet meets is left alone', async () => {
+  const { game } = await open();
+  expect(await isMissed(25_000)).toBe(true); // while it loads, it speaks
+  await tell({ sender, title: 'onReady' });
+  game.current?.handleSendMessage({ message: 'play' });
+  expect(await isMissed(600_000)).toBe(false);
+  await tell({ sender, title: 'obstacle-avoided' });
   expect([await isMissed(24_000), await isMissed(1000)]).toEqual([false, true]);
 });
 
@@ -130,6 +153,11 @@ test('landscape and quiet end with the game, and shaking is then as the player h
   expect(settings).toMatchObject({ isNetworkErrorDisabled: true, isFeedbackDisabled: true });
   await update(true);
   expect(turnScreen).toHaveBeenLastCalledWith(true);
+  for (const isInFront of [false, true]) {
+    mockIsInFront = isInFront; // a link opens another screen above the game, which the player closes again
+    await update(true);
+    expect(turnScreen).toHaveBeenLastCalledWith(isInFront);
+  }
   await act(async () => {
     void settings.updateAccessibilitySettings('shake');
     await jest.advanceTimersByTimeAsync(1000);

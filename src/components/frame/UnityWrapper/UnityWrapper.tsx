@@ -19,13 +19,23 @@ type Props = {
   openErrorModal?: () => void;
   /** Lays the app on its side and gives it the whole window, until the host goes. */
   isLandscape?: boolean;
+  /** The game needs to hear of all that the pet meets: a run without a word has broken. */
+  mustReport?: boolean;
   ref?: Ref<GameHandle>;
 };
 
 /** Runs a hosted game. While it is there, nothing disturbs the player. */
-export function UnityWrapper({ uri, title, onMessage, openErrorModal, isLandscape = false, ref }: Props) {
+export function UnityWrapper({
+  uri,
+  title,
+  onMessage,
+  openErrorModal,
+  isLandscape = false,
+  mustReport = false,
+  ref,
+}: Props) {
   const page = useRef<HostedPageHandle>(null);
-  const { handleOnMessage, onSent } = useUnityWrapper({ onMessage, openErrorModal, isLandscape });
+  const { handleOnMessage, onSent } = useUnityWrapper({ onMessage, openErrorModal, isLandscape, mustReport });
   useImperativeHandle(ref, () => ({
     handleSendMessage(message) {
       page.current?.post(writeAppMessage(message));
