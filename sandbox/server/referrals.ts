@@ -58,7 +58,7 @@ export function seedReferrals(state: State, player: Player, count: number) {
     if (index % 3 !== 2) friends.push(friend);
   }
   const active = invited(state, player).direct.filter(friend => isActive(state, friend)).length;
-  player.boost = state.config.userBoosts.findLast(({ minReferralsCount }) => minReferralsCount <= active)?.id;
+  player.boost = state.config.userBoosts?.findLast(({ minReferralsCount }) => minReferralsCount <= active)?.id;
 }
 
 export const referralProgramme = {

@@ -61,8 +61,10 @@ export type Charity = ResultOf<typeof CHARITIES>['charities'][number];
 export type DonationRecord = ResultOf<typeof GET_DONATIONS_HISTORY>['donationsHistory']['items'][number];
 export type ReferralUser = ResultOf<typeof GET_REFERRAL_USERS>['referralUsers']['items'][number];
 export type UserAchievement = ResultOf<typeof GET_USER_ACHIEVEMENTS>['userAchievements'][number];
-export type DailyTasksStanding = ResultOf<typeof GET_DAILY_TASKS_LEADERBOARD>['rankingTopPlayers'][number];
-export type PvpGamesStanding = ResultOf<typeof GET_PVP_GAMES_LEADERBOARD>['leaderboardRankingTopPlayers'][number];
+export type DailyTasksStanding = NonNullable<ResultOf<typeof GET_DAILY_TASKS_LEADERBOARD>['rankingTopPlayers']>[number];
+export type PvpGamesStanding = NonNullable<
+  ResultOf<typeof GET_PVP_GAMES_LEADERBOARD>['leaderboardRankingTopPlayers']
+>[number];
 
 // Pets
 /** One of the player's own pets; the pets that come with tasks, orders or other players hold less. */
@@ -87,12 +89,12 @@ type TaskConfigs = ResultOf<typeof GET_PlAY_TASKS_CONFIG>;
 export type SocialTaskConfig = TaskConfigs['socialTaskConfig'];
 export type SocialTask = NonNullable<SocialTaskConfig['latestTask']>;
 export type VerificationTaskConfig = TaskConfigs['verificationTaskConfig'];
-export type VerificationTask = VerificationTaskConfig['tasks'][number];
+export type VerificationTask = NonNullable<VerificationTaskConfig['tasks']>[number];
 export type MoveTaskConfig = TaskConfigs['moveTaskConfig'];
 export type MoveTask = NonNullable<MoveTaskConfig['currentTask']>;
 export type PlayTaskConfig = TaskConfigs['playTaskConfig'];
 export type PlayTask = NonNullable<PlayTaskConfig['currentTask']>;
-export type PetExperienceReward = MoveTask['petExperienceRewards'][number];
+export type PetExperienceReward = NonNullable<MoveTask['petExperienceRewards']>[number];
 /** What every kind of task tells of its rewards. */
 export type TaskReward = {
   experienceIncrement: number;

@@ -435,7 +435,7 @@ export type PlayTaskSuccessParams = {
   /** Nothing when the task failed. */
   earnedEnergy?: number;
   /** None when they aren't known. */
-  petExperienceRewards?: readonly TaskReward[];
+  petExperienceRewards?: readonly TaskReward[] | null;
   walkGame?: { stepsWalked: number; distanceTraveled: string; averageSpeed: string | 0 };
   playGame?: { score: number; savedLives: number; fruitsCollected: number; livesCount: number };
 };

@@ -23,7 +23,7 @@ export type WalkResult = {
 };
 
 /** What the pets have learned isn't known when the report's own answer was lost. */
-export type DonePlayTask = PlayTask & { petExperienceRewards?: PetExperienceReward[] };
+export type DonePlayTask = PlayTask & { petExperienceRewards?: PetExperienceReward[] | null };
 
 /** What a player does in a task, and what becomes of it. */
 type Tasks = { PLAY: [GameResult, DonePlayTask]; MOVE: [WalkResult, MoveTask] };

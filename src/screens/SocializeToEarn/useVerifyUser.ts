@@ -45,7 +45,7 @@ export function useVerifyUser(link?: string) {
       return errorsHandler(failure, true);
     }
     const config = await getVerifyTask();
-    const ended = config?.tasks.find(({ id, status }) => id === taskId && status !== 'CREATED');
+    const ended = config?.tasks?.find(({ id, status }) => id === taskId && status !== 'CREATED');
     if (config && ended) showOutcome(unanswered.current ?? sent, ended.status, config);
     else if (config && isFocused()) taskWrongState(failure);
   }

@@ -48,7 +48,7 @@ export function PlaySuccessScreen({ route }: ScreenProps<typeof ROUTES.PLAY_TASK
   const isEarned = earnedEnergy > 0;
   const texts = textsOf(game, isEarned);
   const rewards =
-    game === 'VERIFY' ? verifyTask?.tasks.flatMap(task => task.petExperienceRewards) : petExperienceRewards;
+    game === 'VERIFY' ? verifyTask?.tasks?.flatMap(task => task.petExperienceRewards ?? []) : petExperienceRewards;
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={stylesSafeArea(theme)}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

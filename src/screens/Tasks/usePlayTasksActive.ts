@@ -81,7 +81,7 @@ export function usePlayTasksActive(isShareDone: boolean) {
     startShare,
     openVerify: open('VERIFY', getVerifyTask, ({ canStart, tasks: checks }) => {
       if (!canStart) return navigate(ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER);
-      if (!checks.length) return navigate(ROUTES.SOCIALIZE_TO_EARN_WELCOME_VERIFY);
+      if (!checks?.length) return navigate(ROUTES.SOCIALIZE_TO_EARN_WELCOME_VERIFY);
       return createVerifyTask({
         onCompleted: () => navigate(ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER),
         onNothingLeft: () => navigate(ROUTES.SOCIALIZE_TO_EARN_VERIFY_USER_ERROR),
