@@ -2,11 +2,13 @@ import { Transaction } from 'ethers/transaction';
 import { parseEther } from 'ethers/utils';
 import type { ServerConfig } from '@/api/types';
 import { abi as petNft } from '@/contracts/petNft';
+import { Coin } from '@/utils/coins';
 import { settings } from '@/utils/env';
-import type { Confirmed } from '@/utils/prices';
+import type { Confirmed, PaymentOption } from '@/utils/prices';
 import { gameChainOf } from '../gameChain';
 import { calls, encode } from './calls';
-import { HIGHEST_GAS_PRICE, openGate } from './gate';
+import { HIGHEST_GAS_PRICE, type Intent, openGate } from './gate';
+import { swapCalls } from './swap';
 import { createWalletFromPrivateKey } from './wallets';
 
 jest.mock('@/platform/pbkdf2', () => ({}));
@@ -98,6 +100,51 @@ test.each<
   const signing = open(told).sign({ calls: getCalls({ ...config, ...told }), confirmed: zlv }, terms, enough);
   if (refusal) await expect(signing).rejects.toMatchObject({ code: refusal });
   else expect(Transaction.from((await signing).raw)).toMatchObject({ chainId: 56n, from: wallet.address });
+});
+
+describe('what the server says of coins and times', () => {
+  const swap = (from: Coin, to: Coin, told: Partial<ServerConfig> = {}) => ({
+    calls: swapCalls(
+      { ...config, ...told },
+      wallet.address,
+      { from, to, exact: 'from', fromWei: wei(1), toWei: wei(9) },
+      1,
+    ),
+    confirmed: { token: from, amountWei: wei(1), received: to },
+  });
+  const stake = (days: number) => ({
+    calls: calls.stakeZLVP(config, { token: Coin.zlvp, amountWei: wei(1) } as PaymentOption, {
+      contractAddress: trusted.boosterContractAddress,
+      execTransactionValuesStringified: JSON.stringify([wei(1), days, 1, '0x']),
+    }),
+    confirmed: { token: Coin.zlvp, amountWei: wei(1), days: 30 },
+  });
+
+  test.each<[string, boolean, Intent]>([
+    ['a swap of BNB', true, swap(Coin.bnb, Coin.zlvp)],
+    ['a swap for BNB', true, swap(Coin.zlv, Coin.bnb)],
+    [
+      'a swap that brings another coin',
+      false,
+      swap(Coin.bnb, Coin.zlvp, { zlvpContractAddress: trusted.busdContractAddress }),
+    ],
+    [
+      'a swap that brings another coin in place of BNB',
+      false,
+      swap(Coin.zlv, Coin.bnb, { wbnbContractAddress: trusted.busdContractAddress }),
+    ],
+    [
+      'a swap that brings no coin at all',
+      false,
+      swap(Coin.bnb, Coin.zlvp, { zlvpContractAddress: trusted.nftZolvaneContractAddress }),
+    ],
+    ['a stake', true, stake(30)],
+    ['a stake for a hundred years', false, stake(36_500)],
+  ])('%s: %s', async (_, isSigned, intent) => {
+    const signing = open().sign(intent, terms, enough);
+    if (isSigned) await expect(signing).resolves.toMatchObject({ raw: expect.any(String) });
+    else await expect(signing).rejects.toMatchObject({ code: 'UNSAFE_REQUEST' });
+  });
 });
 
 test('without the build’s word the configuration has to do', async () => {
