@@ -38,8 +38,8 @@ export function usePreviousGame(duel: Duel) {
     if (!isAwaited(go)) return;
     if (!previous) return go();
     hold(previous);
-    const stakes = [duel.stakes(), duel.stakes(previous.id)].map(({ id }) => id);
-    void charges?.acknowledge(({ id }) => stakes.includes(id)); // the dialog tells of them
+    const stake = duel.stakes();
+    void charges?.acknowledge(({ id }) => id === stake.id); // the dialog tells of it
     await waitForNavigation();
     if (isAwaited(go)) dialog.open();
   }
