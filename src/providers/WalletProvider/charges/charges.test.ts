@@ -36,6 +36,8 @@ type Fault = {
   takes?: number;
   /** The whole connection is gone with the answer. */
   isBlinding?: boolean;
+  /** The answer holds nothing. */
+  isEmpty?: boolean;
 };
 
 /** Sells tickets for a balance, and counts what it takes. Its clock is right. */
@@ -49,7 +51,7 @@ function openServer() {
     isInSight: true,
     faults: [] as (Fault | undefined)[],
     async sell(count: number) {
-      const { when, failure, takes = 0, isBlinding } = this.faults.shift() ?? { when: 'after' };
+      const { when, failure, takes = 0, isBlinding, isEmpty } = this.faults.shift() ?? { when: 'after' };
       const work = wait(takes).then(() => {
         if (!when) return;
         this.taken += Number(this.price) * count;
@@ -61,6 +63,7 @@ function openServer() {
       if (when !== 'before') await Promise.race([work, silence]);
       if (isBlinding) this.isInSight = false;
       if (failure) throw failure;
+      if (isEmpty) return null;
       return when ? 'answered' : silence;
     },
   };
@@ -163,6 +166,8 @@ test.each<[string, Fault | undefined, answer: string, taken: number, notice?: st
   ],
   ['the server fails', { failure: status(500) }, 'ServerError', 0],
   ['the server fails after it was done', { when: 'after', failure: refusal('INTERNAL_SERVER_ERROR') }, 'found', 10],
+  ['the server answers nothing', { isEmpty: true }, 'NOT_CHARGED', 0],
+  ['the server answers nothing after it was done', { when: 'after', isEmpty: true }, 'found', 10],
   ...[408, 504, 520, 522].map((code): [string, Fault, string, number, string] => [
     `a gateway gives up with ${code}`,
     { when: 'before', failure: status(code), takes: 30_000 },
@@ -311,6 +316,21 @@ test('a prize is revealed by its game, which may take longer', async () => {
   expect(tab.notices).toEqual([]);
   restart();
   await seconds(1);
+  expect(tab.notices).toEqual(['1 tickets bought']);
+});
+
+test.each([
+  ['before the answer', 1],
+  ['after it', 5],
+])('a prize whose game was left %s is told of soon', async (_, left) => {
+  server.faults = [{ when: 'after', takes: 3000 }];
+  const pressed = tab.press(1, { isSecret: true });
+  await seconds(left);
+  tab.charges.hurry('tickets 17');
+  expect(await pressed).toBe('answered');
+  await seconds(8);
+  expect(tab.notices).toEqual([]); // who comes back at once may see it
+  await seconds(5);
   expect(tab.notices).toEqual(['1 tickets bought']);
 });
 
