@@ -126,6 +126,19 @@ test('who loads the page anew while pets are bred reads how that has ended', asy
   await expect(draft(page)).toBeVisible();
 });
 
+test('who goes back in the browser while pets are bred soon reads how that has ended', async ({ open, control }) => {
+  await control.fail({ operation, delay: 5000 });
+  const page = await open(selection);
+  const asked = page.waitForRequest(request => !!request.postData()?.includes(operation));
+  await breed(page);
+  await asked;
+  await page.goBack();
+  await expect(heading(page, 'DOD Edororevu')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('DOD Edororevu: payment of 50 VZLV')).toBeVisible({
+    timeout: 20_000,
+  });
+});
+
 test('nothing is paid while no picture can be drawn, nor with too little in the gaming wallet', async ({
   open,
   control,

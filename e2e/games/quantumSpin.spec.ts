@@ -84,6 +84,16 @@ test('whoever loads the page anew while the wheel turns reads how the spin has e
   expect(await control.requests({ operation: 'QuantumSpinGameSpin' })).toHaveLength(1);
 });
 
+test('whoever goes back in the browser while the wheel turns soon reads how the spin has ended', async ({ open }) => {
+  const page = await open({ player: { email } });
+  await page.getByRole('button', { name: /^Zerizod Orir/ }).click();
+  await press(page, 'Start Playing');
+  await spin(page);
+  await expect(page.getByText('Spinning')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog').getByText(/Zerizod Orir/)).toBeVisible({ timeout: 15_000 });
+});
+
 test('whoever has too little tops up, and finds the wheel again', async ({ open }) => {
   test.slow();
   const page = await open({ ...wheel, player: { email, gaming: 9 } });
