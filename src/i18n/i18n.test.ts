@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import dayjs from 'dayjs';
 import { getLocales } from 'expo-localization';
-import { getLanguage, i18n, setLanguage, type TextKey, textKey } from './i18n';
+import { getLanguage, i18n, LANGUAGES, setLanguage, type TextKey, textKey } from './i18n';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 const phoneSpeaks = (languageTag: string) => jest.mocked(getLocales).mockReturnValue([{ languageTag }] as never);
@@ -38,6 +38,23 @@ test('texts and dates change together, and only a choice of the player is stored
 
   await setLanguage('tr');
   expect(await AsyncStorage.getItem('locale')).toBe('tr');
+});
+
+test('every language has its own words for the parts of the day', async () => {
+  const times: Record<string, string[]> = {};
+  for (const language of LANGUAGES) {
+    await setLanguage(language);
+    times[language] = ['00:30', '05:41', '12:05', '23:10'].map(time => dayjs(`2024-03-05 ${time}`).format('hh:mm a'));
+  }
+  expect(times).toEqual({
+    en: ['12:30 am', '05:41 am', '12:05 pm', '11:10 pm'],
+    es: ['12:30 a.\u00a0m.', '05:41 a.\u00a0m.', '12:05 p.\u00a0m.', '11:10 p.\u00a0m.'],
+    id: ['12:30 pagi', '05:41 pagi', '12:05 siang', '11:10 malam'],
+    pl: ['12:30 w\u00a0nocy', '05:41 rano', '12:05 po\u00a0poł.', '11:10 wiecz.'],
+    ru: ['12:30 ночи', '05:41 утра', '12:05 дня', '11:10 вечера'],
+    uk: ['12:30 ночі', '05:41 ранку', '12:05 дня', '11:10 вечора'],
+    tr: ['12:30 ÖÖ', '05:41 ÖÖ', '12:05 ÖS', '11:10 ÖS'],
+  });
 });
 
 test('a language without texts of its own shows English', async () => {
