@@ -11,6 +11,7 @@ import { AppStateHandler } from '@/components/frame/AppStateHandler/AppStateHand
 import { ErrorBoundary } from '@/components/frame/ErrorBoundary/ErrorBoundary';
 import { GestureRoot } from '@/components/frame/GestureRoot/GestureRoot';
 import { HandedSession } from '@/components/frame/HandedSession/HandedSession';
+import { onDemand } from '@/components/frame/OnDemand/onDemand';
 import { ShareYourFeedback } from '@/components/frame/ShareYourFeedback/ShareYourFeedback';
 import { TapGuard } from '@/components/frame/TapGuard/TapGuard';
 import { PaymentNotice } from '@/components/payment/PaymentNotice/PaymentNotice';
@@ -24,6 +25,8 @@ import { NotificationProvider } from '@/providers/NotificationProvider/Notificat
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { RootNavigator } from './RootNavigator';
+
+const PayoutNotice = onDemand(async () => (await import('@/components/payment/Payout/PayoutNotice')).PayoutNotice);
 
 export function NavigationContainer() {
   const { theme, isDark } = useTheme();
@@ -52,6 +55,7 @@ export function NavigationContainer() {
                 <RootNavigator />
               </TapGuard>
               <PaymentNotice />
+              <PayoutNotice />
               <ReturnFromInstagram />
               <HandedSession />
               <AppStateHandler />

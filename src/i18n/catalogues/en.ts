@@ -599,6 +599,11 @@ export const en = {
       title: 'Already Paid Out',
       text: 'Nothing was sent: an earlier payout has just gone through. Check your balance before you order another one',
     },
+    payoutWaiting: {
+      title: 'Your Payout Is Waiting',
+      text: '{{amount}} left your balance but didn’t reach your wallet. Nothing is lost: finish the payout to receive it',
+      button: 'Finish Payout',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

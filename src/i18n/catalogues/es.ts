@@ -248,6 +248,11 @@ export const es = {
       title: 'Ya se ha pagado',
       text: 'No se ha enviado nada: un pago anterior acaba de completarse. Comprueba tu saldo antes de pedir otro',
     },
+    payoutWaiting: {
+      title: 'Tu pago te espera',
+      text: '{{amount}} salieron de tu saldo, pero no llegaron a tu billetera. No se ha perdido nada: termina el pago para recibirlos',
+      button: 'Terminar el pago',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

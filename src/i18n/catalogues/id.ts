@@ -249,6 +249,11 @@ export const id = {
       title: 'Sudah Dibayarkan',
       text: 'Tidak ada yang dikirim: pembayaran sebelumnya baru saja selesai. Periksa saldo Anda sebelum meminta yang baru',
     },
+    payoutWaiting: {
+      title: 'Pembayaran Anda Menunggu',
+      text: '{{amount}} sudah keluar dari saldo, tetapi belum sampai ke dompet Anda. Tidak ada yang hilang: selesaikan pembayaran untuk menerimanya',
+      button: 'Selesaikan Pembayaran',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

@@ -248,6 +248,11 @@ export const pl = {
       title: 'Już wypłacono',
       text: 'Nic nie wysłano: poprzednia wypłata właśnie została zrealizowana. Sprawdź saldo, zanim zlecisz kolejną',
     },
+    payoutWaiting: {
+      title: 'Twoja wypłata czeka',
+      text: '{{amount}} opuściło saldo, ale nie dotarło do portfela. Nic nie przepadło: dokończ wypłatę, aby je otrzymać',
+      button: 'Dokończ wypłatę',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

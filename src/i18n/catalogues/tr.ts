@@ -250,6 +250,11 @@ export const tr = {
       title: 'Zaten Ödendi',
       text: 'Hiçbir şey gönderilmedi: önceki ödeme az önce tamamlandı. Yenisini istemeden önce bakiyenizi kontrol edin',
     },
+    payoutWaiting: {
+      title: 'Ödemeniz Bekliyor',
+      text: '{{amount}} bakiyenizden çıktı ama cüzdanınıza ulaşmadı. Hiçbir şey kaybolmadı: almak için ödemeyi tamamlayın',
+      button: 'Ödemeyi Tamamla',
+    },
     transactions: {
       coin: {
         DEPOSIT: {

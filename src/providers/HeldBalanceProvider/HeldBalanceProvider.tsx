@@ -11,7 +11,7 @@ import type { ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
 import { fetchRecord } from '@/api/requests';
 import type { SignedPayout, VirtualBalance } from '@/api/types';
 import type { BalanceEntry } from '@/navigation/routes';
-import { useLoader } from '@/providers/loaders/useLoader';
+import { type LoaderOptions, useLoader } from '@/providers/loaders/useLoader';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
 import { usePoll } from '@/providers/loaders/usePoll';
 import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
@@ -64,21 +64,40 @@ export function useHeldBalance(): HeldBalance {
   return value;
 }
 
-type Props = Pick<HeldBalance, 'kind' | 'history' | 'filter' | 'setFilter'> & {
-  read: (client: ApolloClient) => Promise<{ balance: VirtualBalance; payout: SignedPayout | null }>;
-  children: ReactNode;
+type Reading = { balance: VirtualBalance; payout: SignedPayout | null };
+
+const readings: Record<HeldBalanceKind, (client: ApolloClient) => Promise<Reading>> = {
+  async gaming(client) {
+    const { zlvBalance, zlvPendingWithdraw } = await fetchRecord(client, GET_ZLV_GAMING_BALANCE, {});
+    return { balance: zlvBalance, payout: zlvPendingWithdraw };
+  },
+  async rewards(client) {
+    const { userBalance, pendingBalanceClaim } = await fetchRecord(client, GET_USER_BALANCE, {});
+    return { balance: userBalance, payout: pendingBalanceClaim };
+  },
 };
 
-function HeldBalanceProvider({ kind, read, history, filter, setFilter, children }: Props) {
+/** A balance with what has left it and waits; all who ask see the same. */
+export function useReading(kind: HeldBalanceKind, options?: LoaderOptions) {
   const client = useApolloClient();
   const operations = useOperations();
-  const balance = useLoader({
-    key: kind,
-    async load() {
-      const answer = await read(client);
-      return { ...answer, payout: await unlessDone(kind, answer.payout, operations) };
+  return useLoader(
+    {
+      key: kind,
+      sharedBy: readings,
+      async load() {
+        const { balance, payout } = await readings[kind](client);
+        return { balance, payout: await unlessDone(kind, payout, operations) };
+      },
     },
-  });
+    options,
+  );
+}
+
+type Props = Pick<HeldBalance, 'kind' | 'history' | 'filter' | 'setFilter'> & { children: ReactNode };
+
+function HeldBalanceProvider({ kind, history, filter, setFilter, children }: Props) {
+  const balance = useReading(kind);
   const each = (way: 'reload' | 'visit' | 'refresh') => () =>
     Promise.all([balance[way](), filter === undefined || history[way]()]);
   const reload = each('reload');
@@ -137,12 +156,8 @@ export function GamingWalletProvider({ children }: { children: ReactNode }) {
     }),
     { isActive: filter !== undefined },
   );
-  const read = async (client: ApolloClient) => {
-    const { zlvBalance, zlvPendingWithdraw } = await fetchRecord(client, GET_ZLV_GAMING_BALANCE, {});
-    return { balance: zlvBalance, payout: zlvPendingWithdraw };
-  };
   return (
-    <HeldBalanceProvider kind="gaming" {...{ read, history, filter, setFilter }}>
+    <HeldBalanceProvider kind="gaming" {...{ history, filter, setFilter }}>
       {children}
     </HeldBalanceProvider>
   );
@@ -168,12 +183,8 @@ export function RewardsProvider({ children }: { children: ReactNode }) {
     }),
     { isActive: filter !== undefined },
   );
-  const read = async (client: ApolloClient) => {
-    const { userBalance, pendingBalanceClaim } = await fetchRecord(client, GET_USER_BALANCE, {});
-    return { balance: userBalance, payout: pendingBalanceClaim };
-  };
   return (
-    <HeldBalanceProvider kind="rewards" {...{ read, history, filter, setFilter }}>
+    <HeldBalanceProvider kind="rewards" {...{ history, filter, setFilter }}>
       {children}
     </HeldBalanceProvider>
   );

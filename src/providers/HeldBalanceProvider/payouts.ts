@@ -4,6 +4,7 @@ import { fetchRecord, mutate } from '@/api/requests';
 import type { SignedPayout } from '@/api/types';
 import { parseValues } from '@/contracts/parseValues';
 import type { TransactionResult } from '@/contracts/transactionResult';
+import { tellStored } from '@/platform/windows';
 import type { Charge } from '@/providers/WalletProvider/charges/charges';
 import type { Operations, Payout as Order, Sent } from '@/providers/WalletProvider/types';
 import { within } from '@/utils/delays';
@@ -77,19 +78,26 @@ export function describePayout(
   };
 }
 
+/** Whether the chain has executed it. */
+export const isDone = (kind: HeldBalanceKind, payout: SignedPayout, { isPayoutDone }: Pick<Wallet, 'isPayoutDone'>) =>
+  isPayoutDone(payout.signedTransaction.contractAddress, describePayout(kind, payout).nonce);
+
 const PATIENCE = 3000;
 
 /** Drops a payout that the chain has executed: the server may go on listing it for some seconds. */
 export async function unlessDone(
   kind: HeldBalanceKind,
   payout: SignedPayout | null | undefined,
-  { isPayoutDone }: Pick<Wallet, 'isPayoutDone'>,
+  wallet: Pick<Wallet, 'isPayoutDone'>,
 ): Promise<SignedPayout | null> {
   if (!payout) return null;
-  const asked = isPayoutDone(payout.signedTransaction.contractAddress, describePayout(kind, payout).nonce);
-  const isDone = await within(PATIENCE, asked).catch(failure => Console.log('[Payout] The chain is silent', failure));
-  return isDone ? null : payout;
+  const asked = isDone(kind, payout, wallet);
+  const isOver = await within(PATIENCE, asked).catch(failure => Console.log('[Payout] The chain is silent', failure));
+  return isOver ? null : payout;
 }
+
+/** Under this name, windows tell each other that one of them pays out. */
+export const PAYOUTS = 'payouts';
 
 /** Nothing was ordered or sent: this one waits in place of what the player has confirmed, or none at all. */
 export class OtherPayoutError extends Error {
@@ -124,6 +132,7 @@ export async function payOut(
   let isOrdered = false;
 
   async function prepare(): Promise<SignedPayout> {
+    tellStored(PAYOUTS);
     const payout = await charge({
       holdings: {
         id,

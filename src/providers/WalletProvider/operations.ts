@@ -210,6 +210,8 @@ export function createOperations(tools: Tools | undefined) {
       return library.readNonceUse(provider, contractAddress, nonce);
     },
 
+    waitForPayments: () => need().payments.rest(),
+
     async isNFTApprovedForMarketplace(): Promise<boolean> {
       const { library, provider, config, wallet } = need();
       return library.readMarketplaceApproval(provider, config, wallet.address);

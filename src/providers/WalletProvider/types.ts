@@ -169,6 +169,8 @@ export type Operations = {
   collectReward: <Answer extends SignedPayout>(order: Payout<Answer>) => Promise<Sent<Answer>>;
   /** Whether the chain has executed what the server has signed under this nonce. */
   isPayoutDone: (contractAddress: string, nonce: string) => Promise<boolean>;
+  /** Until no window pays any more. Answers whether one did. */
+  waitForPayments: () => Promise<boolean>;
 
   // Stakes and swaps
   stakeZLVP: <Answer extends SignedPayment>(order: Order<Answer>) => Promise<Sent<Answer>>;

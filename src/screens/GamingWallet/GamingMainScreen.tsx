@@ -2,6 +2,7 @@ import Available from '@assets/scenes/gaming-wallet-available.svg';
 import Pending from '@assets/scenes/gaming-wallet-pending.svg';
 import { StyleSheet, View } from 'react-native';
 import { GET_ESTIMATED_GAMES_TURNOVER } from '@/api/documents/duels';
+import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { ButtonCard } from '@/components/controls/ButtonCard/ButtonCard';
 import { HeldBalanceCards } from '@/components/payment/HeldBalance/HeldBalanceCards';
 import { HeldBalanceTab } from '@/components/payment/HeldBalance/HeldBalanceTab';
@@ -17,6 +18,8 @@ import { useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvi
 import { describePayout } from '@/providers/HeldBalanceProvider/payouts';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { scale, verticalScale } from '@/theme/scaling';
+import { balanceFromWei } from '@/utils/amounts';
+import { Coin } from '@/utils/coins';
 import { PvpBonusButton } from './components/PvpBonusButton';
 import { SelectWithdrawTokenModal } from './components/SelectWithdrawTokenModal';
 import { gamingWalletTransactionsFilters } from './transactionFilters';
@@ -96,6 +99,17 @@ export function GamingMainScreen() {
           },
         ]}
       />
+      {payout && (
+        <AlertCard
+          type="time"
+          text={t('wallet.payoutWaiting.text', {
+            amount: `${balanceFromWei(payout.paymentOption.amountWei).valueLong} ${Coin.vzlv}`,
+          })}
+          actionButtonIcon="claim"
+          onAction={withdraw}
+          containerStyle={styles.waiting}
+        />
+      )}
       <View style={styles.buttons}>
         <ButtonCard
           debouncedPress
@@ -116,5 +130,6 @@ export function GamingMainScreen() {
 }
 
 const styles = StyleSheet.create({
+  waiting: { marginHorizontal: scale(20), marginBottom: verticalScale(8) },
   buttons: { flexDirection: 'row', gap: scale(12), paddingHorizontal: scale(20), paddingTop: verticalScale(8) },
 });

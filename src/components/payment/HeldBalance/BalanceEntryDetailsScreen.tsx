@@ -70,7 +70,13 @@ export function BalanceEntryDetailsScreen({ route }: Props) {
       }
       amount={`${isUnlocking && unlockedWei !== '0' ? balanceFromWei(unlockedWei).valueLong : exactValue} ${coin}`}
       amountColor={themePalettes[theme].text[tone]}
-      text={t((kind === 'rewards' && textKey(`wallet.transactions.reward.${status}.text`)) || text)}
+      text={
+        isPending && kind === 'gaming'
+          ? t('wallet.payoutWaiting.text', {
+              amount: `${balanceFromWei(amountWei.replace('-', '')).valueLong} ${coin}`,
+            })
+          : t((kind === 'rewards' && textKey(`wallet.transactions.reward.${status}.text`)) || text)
+      }
       link={<ButtonKnowledgeBase url={Links.rewardFormula} customStyles={{ marginTop: 0 }} />}
       rows={[
         { key: t('wallet.type'), value: t(title) },

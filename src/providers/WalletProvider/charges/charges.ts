@@ -411,6 +411,10 @@ export function openCharges({
     /** The player has seen how these ended. */
     acknowledge: (isMeant: (ended: Pick<Unseen, 'id' | 'isAwaited' | 'isSecret'>) => boolean) =>
       Promise.all([...unseen.values()].filter(isMeant).map(ended => ended.forget())),
+    /** Whether the server may still be at work on one of these. Right after an answer, which has set the clock. */
+    async mayCome(...ids: string[]): Promise<boolean> {
+      return (await list.all()).some(sent => ids.includes(sent.id) && remainingWork(sent) > 0);
+    },
     /** Nobody reveals this any more: a notice tells of it soon after its end. */
     hurry(id: string) {
       const run = running.get(id);

@@ -253,6 +253,14 @@ export function openPayments({
       return ended;
     },
     acknowledge,
+    /** Waits until no window pays any more. Answers whether one did. */
+    async rest(): Promise<boolean> {
+      await isRead;
+      let wasBusy = false;
+      const noteBusy = () => (wasBusy = true);
+      await withLock(name, async () => {}, noteBusy);
+      return wasBusy;
+    },
     /** The player is gone; what is open goes on when they are back. */
     stop() {
       stopListening();
