@@ -114,6 +114,16 @@ test('the tolerance stays within its limits, and is kept', async ({ open }) => {
   await expect(page.getByRole('radio', { name: '2%' })).toBeChecked();
 });
 
+test('a swap that no node answers says that nothing was paid', async ({ open }) => {
+  test.slow();
+  const page = await open({ player, route: 'WalletTradeMain' });
+  await review(page, 'From', '1');
+  await page.route('**', route => (route.request().postData()?.includes('jsonrpc') ? undefined : route.fallback()));
+  await press(page, 'Confirm');
+  const told = page.getByRole('dialog', { name: 'Network error' });
+  await expect(told.getByText(/Nothing was paid/)).toBeVisible({ timeout: 60_000 });
+});
+
 test('without an answer of the chain nothing can be confirmed, and the next press counts', async ({ open }) => {
   test.slow();
   const page = await open({ player, route: 'WalletTradeMain' });

@@ -320,7 +320,7 @@ describe('an app that is killed', () => {
       if (method === 'eth_sendRawTransaction') phone.kill();
       return undefined;
     });
-    await expect(buy(phone)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
+    await expect(buy(phone)).rejects.toMatchObject({ code: 'CHARGE_PENDING' });
 
     const next = await restart();
     await until(async () => (await count(next)).zlv === 100); // the store is read by now

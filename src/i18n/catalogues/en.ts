@@ -2438,6 +2438,11 @@ export const en = {
         title: 'The Price Has Risen',
         text: 'The payment was not made. Check the new price and fee, then confirm again',
       },
+      anotherPayment: {
+        title: 'Another Payment Comes First',
+        text: 'This payment was not made, and nothing was taken for it. See how the other one ends, then try again',
+      },
+      noAnswer: 'The blockchain did not answer. Nothing was paid. Please try again',
       chargePending: {
         title: 'Payment Is Pending',
         text: "It isn't known yet whether your balance was charged. You'll be told, and you won't pay twice",

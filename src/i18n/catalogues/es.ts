@@ -2524,6 +2524,11 @@ export const es = {
         title: 'El precio ha subido',
         text: 'El pago no se ha realizado. Revisa el nuevo precio y la comisión, y vuelve a confirmar',
       },
+      anotherPayment: {
+        title: 'Hay otro pago en curso',
+        text: 'Este pago no se ha realizado y no se ha cobrado nada por él. Espera a que termine el otro e inténtalo de nuevo',
+      },
+      noAnswer: 'La blockchain no ha respondido. No se ha pagado nada. Inténtalo de nuevo',
       chargePending: {
         title: 'Pago pendiente',
         text: 'Aún no se sabe si se ha cobrado de tu saldo. Te avisaremos, y no pagarás dos veces',

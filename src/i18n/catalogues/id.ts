@@ -2534,6 +2534,11 @@ export const id = {
         title: 'Harga Telah Naik',
         text: 'Pembayaran tidak dilakukan. Periksa harga dan biaya yang baru, lalu konfirmasi lagi',
       },
+      anotherPayment: {
+        title: 'Pembayaran Lain Sedang Berjalan',
+        text: 'Pembayaran ini tidak dilakukan dan tidak ada yang dipotong. Tunggu hingga pembayaran yang lain selesai, lalu coba lagi',
+      },
+      noAnswer: 'Blockchain tidak merespons. Tidak ada yang dibayarkan. Silakan coba lagi',
       chargePending: {
         title: 'Pembayaran Tertunda',
         text: 'Belum diketahui apakah saldo Anda sudah terpotong. Anda akan diberi tahu, dan tidak akan membayar dua kali',

@@ -2516,6 +2516,11 @@ export const pl = {
         title: 'Cena wzrosła',
         text: 'Płatność nie została zrealizowana. Sprawdź nową cenę i prowizję, a potem potwierdź ponownie',
       },
+      anotherPayment: {
+        title: 'Trwa inna płatność',
+        text: 'Ta płatność nie została zrealizowana i nic za nią nie pobrano. Poczekaj, aż tamta się zakończy, i spróbuj ponownie',
+      },
+      noAnswer: 'Blockchain nie odpowiada. Nic nie zapłacono. Spróbuj ponownie',
       chargePending: {
         title: 'Płatność w toku',
         text: 'Nie wiadomo jeszcze, czy środki zostały pobrane z salda. Powiadomimy Cię, i nie zapłacisz dwa razy',

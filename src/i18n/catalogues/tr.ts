@@ -2531,6 +2531,11 @@ export const tr = {
         title: 'Fiyat Yükseldi',
         text: 'Ödeme gerçekleşmedi. Yeni fiyatı ve ücreti kontrol edip tekrar onaylayın',
       },
+      anotherPayment: {
+        title: 'Başka Bir Ödeme Sürüyor',
+        text: 'Bu ödeme yapılmadı ve bunun için hiçbir tutar alınmadı. Diğerinin sonuçlanmasını bekleyip tekrar deneyin',
+      },
+      noAnswer: 'Blok zinciri yanıt vermedi. Hiçbir ödeme yapılmadı. Lütfen tekrar deneyin',
       chargePending: {
         title: 'Ödeme Bekleniyor',
         text: 'Bakiyenizden ödeme alınıp alınmadığı henüz belli değil. Size haber verilecek ve iki kez ödemeyeceksiniz',

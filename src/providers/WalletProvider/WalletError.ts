@@ -3,10 +3,11 @@
  * - `INSUFFICIENT_FUNDS`: the wallet can't cover the amount and the fee;
  * - `UNPREDICTABLE_GAS_LIMIT`: the contract would refuse the call, so it was never sent;
  * - `PRICE_RISEN`: more is asked now than the player has confirmed;
- * - `PAYMENT_PENDING`: another payment of this wallet isn't confirmed yet;
- * - `CHARGE_PENDING`: nobody knows yet whether the server has taken the money from a balance;
+ * - `PAYMENT_PENDING`: another payment comes first, maybe in another window, and this one was never sent;
+ * - `CHARGE_PENDING`: nobody knows yet whether it was paid, and a notice will tell;
  * - `CHARGE_TOLD`: a notice tells how an earlier purchase of the same thing has ended, and nothing more was bought;
  * - `NOT_CHARGED`: the server has never heard of the purchase, or couldn't make it;
+ * - `NO_ANSWER`: the chain is out of reach;
  * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place;
  * - `UNSAFE_REQUEST`: the server asks for something that isn't the game's, or that the player hasn't confirmed.
  */
@@ -18,6 +19,7 @@ export type WalletErrorCode =
   | 'CHARGE_PENDING'
   | 'CHARGE_TOLD'
   | 'NOT_CHARGED'
+  | 'NO_ANSWER'
   | 'TRANSACTION_FAILED'
   | 'UNSAFE_REQUEST';
 

@@ -10,9 +10,10 @@ const explanations: Record<Exclude<WalletErrorCode, 'CHARGE_TOLD'>, [title: Text
     'general.errors.UNPREDICTABLE_GAS_LIMIT.message',
   ],
   PRICE_RISEN: ['checkout.errors.priceRisen.title', 'checkout.errors.priceRisen.text'],
-  PAYMENT_PENDING: ['wallet.transactions.coin.PENDING.title', 'wallet.transactions.coin.PENDING.text'],
+  PAYMENT_PENDING: ['checkout.errors.anotherPayment.title', 'checkout.errors.anotherPayment.text'],
   CHARGE_PENDING: ['checkout.errors.chargePending.title', 'checkout.errors.chargePending.text'],
   NOT_CHARGED: ['trade.errors.transaction', 'checkout.errors.balanceNotCharged'],
+  NO_ANSWER: ['general.errors.networkRequestFailed.title', 'checkout.errors.noAnswer'],
   TRANSACTION_FAILED: ['trade.errors.transaction', 'wallet.transactions.coin.FAILED.text'],
   UNSAFE_REQUEST: ['checkout.errors.unsafeRequest.title', 'checkout.errors.unsafeRequest.text'],
 };

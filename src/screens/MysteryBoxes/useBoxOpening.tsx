@@ -29,8 +29,8 @@ export function useBoxOpening({ remember, forget, reload }: ReturnType<typeof us
       title: `${t('mysteryBoxes.mysteryBoxCard.open')} #${box}`,
       prepare: async () => (await mutate(client, OPEN_MYSTERY_BOX, { openLootboxInput: { tokenId: box } })).openLootbox,
     }).catch((failure: unknown) => {
-      // It's still in the wallet, unless another window opens it.
-      if (!(failure instanceof WalletError && failure.code === 'PAYMENT_PENDING')) void forget(box);
+      // It's still in the wallet, unless it's being opened all the same.
+      if (!(failure instanceof WalletError && failure.code.endsWith('_PENDING'))) void forget(box);
       throw failure;
     });
   }

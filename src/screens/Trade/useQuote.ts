@@ -25,10 +25,10 @@ export function useQuote(question: SwapQuestion | undefined, isQuiet = false) {
     Console.log('[Trade] No quote', failure);
     if (isQuiet || (told.current === key && !isAwaited)) return;
     told.current = key;
-    const { reason, message } = failure as Error & { reason?: string };
+    const { code, reason, message } = failure as Error & { code?: string; reason?: string };
     const lost = 'general.errors.networkRequestFailed';
     if (reason === 'ds-math-sub-underflow') toastError(undefined, t('trade.errors.DS_MATH_SUB_UNDERFLOW'), '', 2000);
-    else if (failure instanceof TypeError) toastError(t(`${lost}.title`), t(`${lost}.message`));
+    else if (code === 'NO_ANSWER') toastError(t(`${lost}.title`), t(`${lost}.message`));
     else toastError(undefined, message, '', 10_000);
   }
 

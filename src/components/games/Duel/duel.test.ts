@@ -27,7 +27,7 @@ test('an own game that was never made isn’t told as made because another one w
     return { id: '7' };
   });
   await jest.advanceTimersByTimeAsync(180_000);
-  expect([await joined, ends]).toEqual(['CHARGE_PENDING', [['Own game', false]]]);
+  expect([await joined, ends]).toEqual(['PAYMENT_PENDING', [['Own game', false]]]);
   charges.stop();
   jest.useRealTimers();
 });

@@ -13,6 +13,7 @@ import { valueToWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import type { PaymentOption } from '@/utils/prices';
 import type { Call } from '../payments/transaction';
+import { shorten } from './explain';
 
 type Description = readonly string[];
 type Method = { description: Description; to: string; name: string };
@@ -31,7 +32,7 @@ const answers = new Map<string, { answer: string; value: ReturnType<Interface['d
 export async function read(provider: JsonRpcProvider, { description, to, name }: Method, values: unknown[]) {
   const contract = new Interface(description);
   const data = contract.encodeFunctionData(name, values);
-  const answer = await provider.call({ to, data });
+  const answer = await provider.call({ to, data }).catch(shorten);
   const known = answers.get(to + data);
   if (known?.answer === answer) return known.value;
   const [value] = contract.decodeFunctionResult(name, answer);

@@ -1,10 +1,11 @@
 import { JsonRpcProvider } from 'ethers/providers';
 import { Transaction as Signed } from 'ethers/transaction';
-import { type EthersError, FetchRequest, isError } from 'ethers/utils';
+import { FetchRequest } from 'ethers/utils';
 import { wait } from '@/utils/delays';
 import type { Chain } from '../payments/carry';
 import type { Attempt, Call, Receipt, Sight, Transaction } from '../payments/transaction';
 import { WalletError } from '../WalletError';
+import { explain } from './explain';
 import { noteGasUse } from './gasUse';
 import { EMPTY_GAS, type Gate, HIGHEST_GAS_PRICE } from './gate';
 
@@ -20,24 +21,6 @@ export function connect(url: string, chainId: number, isBatching = false): JsonR
   });
 }
 
-/** The exchange would take more than was confirmed, or give less; after a while, the confirmation doesn't count. */
-const RISEN = /EXCESSIVE_INPUT_AMOUNT|INSUFFICIENT_OUTPUT_AMOUNT|EXPIRED/;
-
-/** Why a node can't estimate a call, in the words that the screens know; its own troubles stay as they are. */
-function explain(error: unknown): unknown {
-  if (isError(error, 'INSUFFICIENT_FUNDS')) return new WalletError('INSUFFICIENT_FUNDS');
-  const isRefusal =
-    isError(error, 'CALL_EXCEPTION') &&
-    (error.data !== null || /revert|allowance|always failing/i.test(error.info?.error?.message));
-  if (isRefusal) {
-    const code = RISEN.test(error.reason ?? '') ? 'PRICE_RISEN' : 'UNPREDICTABLE_GAS_LIMIT';
-    return new WalletError(code, error.reason ?? undefined);
-  }
-  // The whole message quotes the call, with the server's signature: it would end in the log.
-  const { shortMessage } = error as Partial<EthersError>;
-  return shortMessage ? new Error(shortMessage) : error;
-}
-
 /** Of gas: by so much may two equal calls differ. */
 const SPREAD = 1000n;
 
@@ -48,9 +31,9 @@ const min = (a: bigint, b: bigint) => (a < b ? a : b);
 export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpcProvider[] = []): Chain {
   /** The first one is believed until another contradicts it. */
   const nodes = [provider, ...others];
-  const ask = async (method: string, ...values: unknown[]) => nodes[0]!.send(method, values);
+  const ask = (method: string, ...values: unknown[]) => nodes[0]!.send(method, values).catch(explain);
   const askNumber = async (method: string, ...values: unknown[]) => BigInt(await ask(method, ...values));
-  const estimate = (call: Call) => nodes[0]!.estimateGas({ ...call, from: gate.address });
+  const estimate = (call: Call) => nodes[0]!.estimateGas({ ...call, from: gate.address }).catch(explain);
   const countNonces = (block: 'latest' | 'pending') => askNumber('eth_getTransactionCount', gate.address, block);
 
   /** A node that knows of fewer is behind the others. */
@@ -116,7 +99,7 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
         estimate(call),
         askNumber('eth_gasPrice'),
         askNumber('eth_getBalance', gate.address, 'latest'),
-      ]).catch(error => Promise.reject(explain(error)));
+      ]);
       // Whoever isn't the last keeps to the confirmed gas price, so that the others can follow.
       const highestPrice = limit.isLast ? gasPrice : BigInt(limit.gasPrice);
       const affordable = BigInt(limit.wei) / gasPrice;
@@ -151,10 +134,11 @@ export function openChain(gate: Gate, provider: JsonRpcProvider, others: JsonRpc
       await ask('eth_sendRawTransaction', raw);
     },
 
-    send: raw => ask('eth_sendRawTransaction', raw),
+    // What a node says to signed bytes counts word by word.
+    send: raw => nodes[0]!.send('eth_sendRawTransaction', [raw]),
 
     async isRisen(call) {
-      const refusal = await estimate(call).then(() => undefined, explain);
+      const refusal: unknown = await estimate(call).catch(failure => failure);
       return refusal instanceof WalletError && refusal.code === 'PRICE_RISEN';
     },
   };

@@ -6,6 +6,7 @@ import { Coin } from '@/utils/coins';
 import type { Call } from '../payments/transaction';
 import type { Swap, SwapQuestion } from '../types';
 import { approve, encode } from './calls';
+import { shorten } from './explain';
 
 type Contracts = Pick<
   ServerConfig,
@@ -35,11 +36,6 @@ function pathOf({ from, to }: Pick<Swap, 'from' | 'to'>, contracts: Contracts): 
 }
 
 const description = new Interface(router);
-
-/** The whole message would quote the request. */
-function shorten(failure: { shortMessage?: string; reason?: string }): never {
-  throw failure.shortMessage ? Object.assign(new Error(failure.shortMessage), { reason: failure.reason }) : failure;
-}
 
 /** What the pools give for an amount, or take for it, as they are now. */
 export async function readQuote(

@@ -151,6 +151,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const PENDING = 'CHARGE_PENDING';
+/** Nothing was bought now: an earlier press comes first. */
+const NOT_YET = 'PAYMENT_PENDING';
 
 test.each<[string, Fault | undefined, answer: string, taken: number, notice?: string]>([
   ['all goes well', undefined, 'answered', 10],
@@ -183,7 +185,7 @@ test.each<[string, Fault | undefined, answer: string, taken: number, notice?: st
   expect(await tab.press()).toBe(answer);
   if (notice) {
     expect(tab.notices).toEqual([]);
-    expect([PENDING, 'CHARGE_TOLD']).toContain(await tab.press()); // which buys nothing
+    expect([NOT_YET, 'CHARGE_TOLD']).toContain(await tab.press());
     await seconds(60);
     expect(tab.notices).toEqual([notice]);
   }
@@ -208,7 +210,7 @@ function restart() {
 
 test('what an earlier press has bought is told first, and is never the answer to a new one', async () => {
   await begin(3, { when: 'after', failure: lost(), isBlinding: true });
-  expect(await tab.press(2)).toBe(PENDING);
+  expect(await tab.press(2)).toBe(NOT_YET);
   server.isInSight = true;
   expect(await tab.press(2)).toBe('CHARGE_TOLD');
   expect([tab.notices, server.tickets]).toEqual([['3 tickets bought'], 3]);
@@ -226,7 +228,7 @@ test.each<[string, Fault, string]>([
   await begin(3, { ...fault, isBlinding: true });
   restart();
   await seconds(60);
-  expect(await tab.press(3)).toBe(fault.failure ? PENDING : 'CHARGE_TOLD');
+  expect(await tab.press(3)).toBe(fault.failure ? NOT_YET : 'CHARGE_TOLD');
   server.isInSight = true;
   await seconds(60);
   expect(tab.notices).toEqual([notice]);
@@ -247,7 +249,7 @@ test.each([
   restart();
   jest.setSystemTime(Date.now() + jump);
   await seconds(5);
-  expect(await tab.press()).toBe(PENDING);
+  expect(await tab.press()).toBe(NOT_YET);
   await seconds(60);
   expect([tab.notices, server.taken]).toEqual([['1 tickets bought'], 10]);
 });
@@ -303,7 +305,7 @@ test('a silent purchase holds up no other', async () => {
 test('of two windows one buys; when it is closed before the player knows, the other one tells', async () => {
   const other = openTab();
   const presses = [tab.press(), other.press()];
-  expect([await presses[0], await presses[1]]).toEqual(['answered', PENDING]);
+  expect([await presses[0], await presses[1]]).toEqual(['answered', NOT_YET]);
   expect(server.taken).toBe(10);
   tab.charges.stop(); // as good as closed
   await seconds(1);

@@ -65,7 +65,7 @@ export async function carry(
   let fillAt = Infinity;
 
   for (; ; await wait(pace.pollMs)) {
-    if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
+    if (signal.aborted) throw new WalletError('CHARGE_PENDING');
     try {
       const sight = await chain.look(transaction);
       if (signal.aborted) continue; // whoever takes over will see the same

@@ -37,6 +37,8 @@ export type Payment = {
 
 /** How often the contract must refuse a call after an approval: a node may not know of the approval yet. */
 const SURE_REFUSALS = 5;
+/** No refusal of the contract. */
+const PASSING = new Set<WalletErrorCode>(['PAYMENT_PENDING', 'NO_ANSWER']);
 const LONGEST_BREAK = 86_400_000;
 
 export const isOpen = ({ calls, failure }: Payment) => calls.length > 0 && !failure;
@@ -63,7 +65,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
   /** Signs the next call. The first one may fail freely; after it, only a refusal ends a payment, or a long break. */
   async function sign(): Promise<Payment> {
     for (let refusals = 1; ; await wait(pace.pollMs)) {
-      if (signal.aborted) throw new WalletError('PAYMENT_PENDING');
+      if (signal.aborted) throw new WalletError('CHARGE_PENDING');
       if (payment.receipt && payment.lapses && now() - payment.confirmedAt > LONGEST_BREAK)
         return { ...payment, failure: { code: 'TRANSACTION_FAILED', reason: 'too late' } };
       try {
@@ -77,7 +79,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
           throw error;
         }
         Console.log('[Payment] Waiting to sign', error);
-        if (!(error instanceof WalletError) || error.code === 'PAYMENT_PENDING') continue;
+        if (!(error instanceof WalletError) || PASSING.has(error.code)) continue;
         if (refusals++ === SURE_REFUSALS) return { ...payment, failure: { code: error.code, reason: error.reason } };
       }
     }
