@@ -112,6 +112,23 @@ test('a walk that a reload has cut off goes on where it was', async ({ open }) =
   await expect(walked).toHaveText(before!);
 });
 
+test('one window walks at a time, and the other says so until that walk has ended', async ({ open }) => {
+  const page = await open({ player: {}, size, route });
+  await startWalking(page);
+  const other = await page.context().newPage();
+  await other.goto('/');
+  const begin = async () => {
+    await other.evaluate(() => openScreen('MoveToEarnProgress', { permissions: { pedometer: true } }));
+    await other.getByRole('dialog').getByRole('button', { name: 'Start Walking' }).click();
+  };
+  await begin();
+  await expect(other.getByText('Your walk goes on in another window')).toBeVisible();
+  await expect(other.getByText('Walking Your Pet')).toHaveCount(0);
+  await page.close();
+  await begin();
+  await expect(other.getByText(/^0\.\d\d \/ 2 km$/)).toBeVisible();
+});
+
 test('a start that takes long can be left, or waited for', async ({ open, control }) => {
   const page = await open({ player: {}, size, route });
   await walkAround(page);

@@ -2044,6 +2044,10 @@ export const en = {
       text: "We have noticed, that your device's geolocation feature stopped working as expected, you need to restart the task",
       button: 'Got It',
     },
+    elsewhere: {
+      title: "You're Already Walking",
+      text: 'Your walk goes on in another window. End it there first',
+    },
     progress: {
       finish: 'Finish Walk',
       pause: 'Pause',

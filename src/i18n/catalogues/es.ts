@@ -1721,6 +1721,10 @@ export const es = {
       text: 'La geolocalización de tu dispositivo dejó de funcionar bien. Tienes que reiniciar la tarea',
       button: 'Entendido',
     },
+    elsewhere: {
+      title: 'Ya estás paseando',
+      text: 'Tu paseo sigue en otra ventana. Termínalo allí primero',
+    },
     progress: {
       finish: 'Terminar el paseo',
       pause: 'Pausar',

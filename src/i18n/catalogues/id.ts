@@ -1731,6 +1731,10 @@ export const id = {
       text: 'Fitur geolokasi di perangkat Anda tidak lagi berfungsi sebagaimana mestinya. Anda perlu memulai ulang tugas',
       button: 'Mengerti',
     },
+    elsewhere: {
+      title: 'Anda Sudah Berjalan',
+      text: 'Jalan-jalan Anda sedang berlangsung di jendela lain. Akhiri dulu di sana',
+    },
     progress: {
       finish: 'Akhiri jalan-jalan',
       pause: 'Jeda',

@@ -1714,6 +1714,10 @@ export const pl = {
       text: 'Geolokalizacja na Twoim urządzeniu przestała działać prawidłowo. Rozpocznij zadanie od nowa',
       button: 'Got It',
     },
+    elsewhere: {
+      title: 'Spacer już trwa',
+      text: 'Twój spacer trwa w innym oknie. Najpierw zakończ go tam',
+    },
     progress: {
       finish: 'Zakończ spacer',
       pause: 'Wstrzymaj',

@@ -1724,6 +1724,10 @@ export const tr = {
       text: 'Cihazınızın konum belirleme özelliğinin düzgün çalışmadığını fark ettik, görevi yeniden başlatmanız gerekiyor',
       button: 'Anladım',
     },
+    elsewhere: {
+      title: 'Zaten Yürüyorsunuz',
+      text: 'Yürüyüşünüz başka bir pencerede sürüyor. Önce onu orada bitirin',
+    },
     progress: {
       finish: 'Yürüyüşü bitir',
       pause: 'Duraklat',

@@ -22,6 +22,7 @@ import { DEFAULT_TIME } from './createWalk';
 import { useDetectShaking } from './useDetectShaking';
 import { useLocationProblem } from './useLocationProblem';
 import { useMoveTask } from './useMoveTask';
+import { useOnlyWalk } from './useOnlyWalk';
 import { useProgress } from './useProgress';
 import { calculateAverageSpeed, formatDistanceTraveled } from './walk';
 
@@ -38,6 +39,7 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
   const { scheduleMoveToEarnFinished, cancelMoveToEarnFinished } = useNotification();
   const { createMoveTask, keepWalk, forgetWalk } = useMoveTask();
   const { reportTask } = usePlay();
+  const holdWalk = useOnlyWalk();
   const [modalType, setModalType] = useState<ModalType>('prepare');
   const [isVisibleModal, setIsVisibleModal] = useState(true);
   const [isPrepareTimerVisible, setIsPrepareTimerVisible] = useState(false);
@@ -143,6 +145,10 @@ export function useProgressScreen({ pedometer }: { pedometer: boolean }) {
 
   async function start() {
     setIsVisibleModal(false);
+    if (!(await holdWalk())) {
+      toastInfo(t('moveToEarn.elsewhere.title'), t('moveToEarn.elsewhere.text'));
+      return leave();
+    }
     setIsPrepareTimerVisible(true);
     setIsStarting(true);
     startsAt.current = Date.now() + (PAUSE_GAME_TIMER_COUNT + 1) * 1000;
