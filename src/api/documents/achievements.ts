@@ -1,33 +1,37 @@
 import { graphql } from '@/api/graphql';
 
-export const GET_USER_ACHIEVEMENTS = graphql(`
-  query UserAchievements {
-    userAchievements {
-      type
-      achievedAt
-      progress
-      targetProgress
-      title
-      description
-      templateUrl
-      backgroundColor
-      shadowColor
-    }
+const USER_ACHIEVEMENT = graphql(`
+  fragment UserAchievement on UserAchievement {
+    type
+    achievedAt
+    progress
+    targetProgress
+    title
+    description
+    templateUrl
+    backgroundColor
+    shadowColor
   }
 `);
 
-export const GET_RECENTLY_USER_ACHIEVEMENTS = graphql(`
-  query RecentlyUserAchievements {
-    recentlyUserAchievements {
-      type
-      achievedAt
-      progress
-      targetProgress
-      title
-      description
-      templateUrl
-      backgroundColor
-      shadowColor
+export const GET_USER_ACHIEVEMENTS = graphql(
+  `
+    query UserAchievements {
+      userAchievements {
+        ...UserAchievement
+      }
     }
-  }
-`);
+  `,
+  [USER_ACHIEVEMENT],
+);
+
+export const GET_RECENTLY_USER_ACHIEVEMENTS = graphql(
+  `
+    query RecentlyUserAchievements {
+      recentlyUserAchievements {
+        ...UserAchievement
+      }
+    }
+  `,
+  [USER_ACHIEVEMENT],
+);

@@ -1,4 +1,5 @@
 import { graphql } from '@/api/graphql';
+import { USER } from '@/api/selections';
 
 export const GET_CONFIG = graphql(`
   query Config {
@@ -95,81 +96,40 @@ export const GET_CONFIG = graphql(`
   }
 `);
 
-export const ME = graphql(`
-  query Me {
-    petsCount
-    me {
-      id
-      email
-      referralCode
-      walletAddress
-      username
-      role
-      energy
-      charity {
-        id
-        name
-        logoUrl
-        description
-        country
-        city
-        friendlyAddress
-        website
-        instagram
-        ethAddress
-        updatedAt
-        createdAt
-        totalDonationsZlvpWei
-      }
-      charityDonationPercentage
-      charityChangedAt
-      petOrderedIds
-      instagram {
-        id
+export const ME = graphql(
+  `
+    query Me {
+      petsCount
+      me {
+        ...User
         username
-        updatedAt
-        createdAt
-        isVerified
-      }
-      tiktok {
-        id
-        updatedAt
-        createdAt
-        username
-        isVerified
-      }
-      twitter {
-        id
-        updatedAt
-        createdAt
-        username
-        isVerified
-      }
-      facebook {
-        id
-        username
-        isVerified
-        updatedAt
-        createdAt
-      }
-      mainPet {
-        id
-        name
-        image {
-          url
-          thumbnailUrl
+        instagram {
+          id
+          username
+          updatedAt
+          createdAt
+          isVerified
         }
+        twitter {
+          id
+          updatedAt
+          createdAt
+          username
+          isVerified
+        }
+        facebook {
+          id
+          username
+          isVerified
+          updatedAt
+          createdAt
+        }
+        referralUsageAvailable
       }
-      updatedAt
-      createdAt
-      isReferred
-      directReferralPercentage
-      indirectReferralPercentage
-      boost
-      referralUsageAvailable
     }
-  }
-`);
+  `,
+  [USER],
+);
 
 export const GET_GAME_MAINTENANCE_INFO = graphql(`
   query GameMaintenance {

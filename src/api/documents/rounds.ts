@@ -18,51 +18,48 @@ export const GET_LUCKY_STRIKE_GAME_CONFIG = graphql(`
   }
 `);
 
-export const GET_LUCKY_STRIKE_AVAILABLE_GAMES = graphql(`
-  query LuckyStrikeAvailableGames {
-    luckyStrikeAvailableGames {
-      id
-      zlvAmountWei
-      duration
-      userCount
-      ticketCount
-      createdAt
-      texts {
-        title
-        text
-      }
-      styles {
-        backgroundColor
-        imageUrl
-      }
-      ticketsLeftCount
-      endDate
+const LUCKY_STRIKE_GAME = graphql(`
+  fragment LuckyStrikeGame on LuckyStrikeGame {
+    id
+    zlvAmountWei
+    duration
+    userCount
+    ticketCount
+    createdAt
+    texts {
+      title
+      text
     }
+    styles {
+      backgroundColor
+      imageUrl
+    }
+    ticketsLeftCount
+    endDate
   }
 `);
 
-export const GET_LUCKY_STRIKE_AVAILABLE_GAME = graphql(`
-  query LuckyStrikeAvailableGame($gameId: String!) {
-    luckyStrikeAvailableGame(gameId: $gameId) {
-      id
-      zlvAmountWei
-      duration
-      userCount
-      ticketCount
-      createdAt
-      texts {
-        title
-        text
+export const GET_LUCKY_STRIKE_AVAILABLE_GAMES = graphql(
+  `
+    query LuckyStrikeAvailableGames {
+      luckyStrikeAvailableGames {
+        ...LuckyStrikeGame
       }
-      styles {
-        backgroundColor
-        imageUrl
-      }
-      ticketsLeftCount
-      endDate
     }
-  }
-`);
+  `,
+  [LUCKY_STRIKE_GAME],
+);
+
+export const GET_LUCKY_STRIKE_AVAILABLE_GAME = graphql(
+  `
+    query LuckyStrikeAvailableGame($gameId: String!) {
+      luckyStrikeAvailableGame(gameId: $gameId) {
+        ...LuckyStrikeGame
+      }
+    }
+  `,
+  [LUCKY_STRIKE_GAME],
+);
 
 export const LUCKY_STRIKE_GAME_BUY_TICKET = graphql(`
   mutation LuckyStrikeGameBuyTicket($input: LuckyStrikeGameBuyTicketInput!) {
@@ -182,44 +179,45 @@ export const GET_TOKEN_TELLER_GAME_CONFIG = graphql(`
   }
 `);
 
-export const GET_TOKEN_TELLER_AVAILABLE_GAMES = graphql(`
-  query TokentellerAvailableGames {
-    tokentellerAvailableGames {
-      id
-      zlvAmountWei
-      userCount
-      status
-      backgroundColor
-      imageUrl
-      title
-      text
-      upCoefficient
-      downCoefficient
-      endDate
-      createdAt
-    }
+const TOKEN_TELLER_GAME = graphql(`
+  fragment TokentellerGame on TokentellerGame {
+    id
+    zlvAmountWei
+    userCount
+    status
+    backgroundColor
+    imageUrl
+    title
+    text
+    upCoefficient
+    downCoefficient
+    endDate
+    createdAt
   }
 `);
 
-export const GET_TOKEN_TELLER_AVAILABLE_GAME = graphql(`
-  query TokentellerAvailableGame($gameId: String!) {
-    tokentellerAvailableGame(gameId: $gameId) {
-      id
-      zlvAmountWei
-      userCount
-      status
-      backgroundColor
-      imageUrl
-      title
-      text
-      upCoefficient
-      downCoefficient
-      endDate
-      createdAt
-      beforePrice
+export const GET_TOKEN_TELLER_AVAILABLE_GAMES = graphql(
+  `
+    query TokentellerAvailableGames {
+      tokentellerAvailableGames {
+        ...TokentellerGame
+      }
     }
-  }
-`);
+  `,
+  [TOKEN_TELLER_GAME],
+);
+
+export const GET_TOKEN_TELLER_AVAILABLE_GAME = graphql(
+  `
+    query TokentellerAvailableGame($gameId: String!) {
+      tokentellerAvailableGame(gameId: $gameId) {
+        ...TokentellerGame
+        beforePrice
+      }
+    }
+  `,
+  [TOKEN_TELLER_GAME],
+);
 
 export const GET_TOKEN_TELLER_GAME_COEFFICIENTS = graphql(`
   query TokentellerGameCoefficients {
