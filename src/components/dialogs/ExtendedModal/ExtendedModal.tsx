@@ -11,6 +11,7 @@ import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isIOS, isWeb } from '@/utils/env';
 import { type MotionName, motionOf } from './motions';
+import { useIsLeft } from './useIsLeft';
 
 type DialogProps = {
   isVisible: boolean;
@@ -44,14 +45,15 @@ type Props = DialogProps & {
 
 /** Everything that stands over a screen: dialogs, sheets, busy dialogs. The caller alone opens and closes it. */
 export function ExtendedModal({ ignoreGlobalModal = false, ...dialog }: Props) {
-  const { isVisible } = dialog;
+  const isLeft = useIsLeft(dialog.isVisible);
+  const isVisible = dialog.isVisible && !isLeft;
   useCountedAsDialog(isVisible && !ignoreGlobalModal);
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);
 
   // On iOS a dialog that is still closing would keep the next one from opening.
   const isDrawn = isIOS ? isVisible : isVisible || isPresent;
-  return isDrawn && <Dialog {...dialog} onHidden={() => setIsPresent(false)} />;
+  return isDrawn && <Dialog {...dialog} isVisible={isVisible} onHidden={() => setIsPresent(false)} />;
 }
 
 function Dialog({
