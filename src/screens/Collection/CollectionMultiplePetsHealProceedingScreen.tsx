@@ -55,6 +55,7 @@ export function CollectionMultiplePetsHealProceedingScreen({ route }: Props) {
         onFirstButtonClick={stay}
         secondButtonText={t('detailedPet.health.healAllLeave.leave')}
         onSecondButtonClick={leave}
+        onRequestClose={stay}
       />
     </Page>
   );

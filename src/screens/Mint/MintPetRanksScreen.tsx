@@ -59,6 +59,7 @@ export function MintPetRanksScreen({ route }: ScreenProps<typeof ROUTES.MINT_PET
         highestRank={dialogs.highestRank}
         actionFirst={dialogs.takeBonus}
         actionSecond={dialogs.refuseBonus}
+        close={dialogs.closeOffer}
       />
       <ModalLeave isVisible={dialogs.isLeaving} actionFirst={dialogs.stay} actionSecond={dialogs.leave} />
     </MintContainer>

@@ -91,6 +91,7 @@ export function useMintPetRanks(params: RouteParams[typeof ROUTES.MINT_PET_RANKS
     },
     highestRank,
     isBonusOffered: bonusOffer.isVisible,
+    closeOffer: bonusOffer.close,
     takeBonus() {
       bonusOffer.close();
       if (!highestRank || !hasLiveBonus(highestRank) || highestRank.slug === FREE_RANK) return chooseWay();

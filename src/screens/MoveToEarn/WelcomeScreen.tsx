@@ -29,6 +29,7 @@ export function WelcomeScreen() {
         infoText={t(`moveToEarn.${problem}.text`)}
         firstButtonText={t(`moveToEarn.${problem}.button`)}
         onFirstButtonClick={problemDialog.close}
+        onRequestClose={problemDialog.close}
       />
     </Page>
   );

@@ -33,6 +33,8 @@ type Props = {
   secondButtonText?: string;
   onSecondButtonClick?: () => unknown;
   secondButtonDisabled?: boolean;
+  /** The back button or the Escape key; by default they press the second button, which as a rule changes nothing. */
+  onRequestClose?: () => unknown;
   useFullScreenOverlay?: boolean;
   /** Covers whatever lies behind the dialog. */
   backdrop?: ReactNode;
@@ -55,7 +57,8 @@ function CentredDialog({
   firstButtonDisabled = false,
   secondButtonText,
   onSecondButtonClick,
-  secondButtonDisabled,
+  secondButtonDisabled = false,
+  onRequestClose = secondButtonDisabled ? undefined : onSecondButtonClick,
   useFullScreenOverlay,
   backdrop,
 }: Props) {
@@ -71,6 +74,7 @@ function CentredDialog({
       withToasts
       useFullScreenOverlay={useFullScreenOverlay}
       backdrop={backdrop}
+      onRequestClose={onRequestClose}
       animationIn="zoomIn"
       animationOut="fadeOut"
       animationOutTiming={200}
@@ -126,7 +130,7 @@ function CentredDialog({
   );
 }
 
-/** The centred dialog: its buttons are the only way out. */
+/** The centred dialog: a press beside it doesn't close it. */
 export const CustomModal = onceShown(CentredDialog);
 
 const createStyles = (theme: ThemeName) => {

@@ -69,6 +69,7 @@ export function useHandlePermission(permission: Permission) {
           firstButtonType="outline"
           firstButtonText={t('modal.askForLocationPermissionsWeb.button')}
           onFirstButtonClick={close}
+          onRequestClose={close}
         />
       )}
     </>

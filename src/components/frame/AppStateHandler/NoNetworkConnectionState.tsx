@@ -13,6 +13,7 @@ export function NoNetworkConnectionState() {
       infoText={t('AppState.NoNetworkConnectionState.text')}
       firstButtonText={t('AppState.NoNetworkConnectionState.button')}
       onFirstButtonClick={close}
+      onRequestClose={close}
     />
   );
 }

@@ -38,6 +38,7 @@ export function useLinkInstagram(onCompletedLinking: (player: User) => void) {
           firstButtonType="outline"
           firstButtonText={t('socialMediaConnect.errors.duplicate.button')}
           onFirstButtonClick={duplicate.close}
+          onRequestClose={duplicate.close}
         />
         <ModalLoader isVisible={isBusy} text={t('general.loading')} />
       </>

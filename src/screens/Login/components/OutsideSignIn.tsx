@@ -66,6 +66,7 @@ export function OutsideSignIn({ way }: { way: SignInWay }) {
         infoText={t('login.errors.smthWentWrong')}
         firstButtonText={t('general.ok')}
         onFirstButtonClick={close}
+        onRequestClose={close}
       />
       <MaintenanceModal isVisible={dialog === 'maintenance'} canClose setIsVisible={close} />
     </>

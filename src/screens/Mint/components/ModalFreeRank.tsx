@@ -7,10 +7,16 @@ import { stylesAnimation } from '@/theme/styles';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
-type Props = { isVisible: boolean; highestRank: Rank | undefined; actionFirst: () => void; actionSecond: () => void };
+type Props = {
+  isVisible: boolean;
+  highestRank: Rank | undefined;
+  actionFirst: () => void;
+  actionSecond: () => void;
+  close: () => void;
+};
 
 /** Offers the bonus of the highest rank to who is about to take the free one. */
-export function ModalFreeRank({ isVisible, highestRank, actionFirst, actionSecond }: Props) {
+export function ModalFreeRank({ isVisible, highestRank, actionFirst, actionSecond, close }: Props) {
   const { t } = useTexts();
   const { priceInUsd } = useRates();
   if (!highestRank?.mintBonus) return null;
@@ -25,6 +31,7 @@ export function ModalFreeRank({ isVisible, highestRank, actionFirst, actionSecon
       onFirstButtonClick={actionFirst}
       secondButtonText={t('modal.ModalFreeRank.proceed')}
       onSecondButtonClick={actionSecond}
+      onRequestClose={close}
     />
   );
 }

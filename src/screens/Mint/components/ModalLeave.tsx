@@ -17,6 +17,7 @@ export function ModalLeave({ isVisible, actionFirst, actionSecond }: Props) {
       onFirstButtonClick={actionFirst}
       secondButtonText={t('modal.mintPetLeave.leave')}
       onSecondButtonClick={actionSecond}
+      onRequestClose={actionFirst}
     />
   );
 }
