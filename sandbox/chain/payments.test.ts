@@ -112,6 +112,12 @@ async function openPhone(key: string, playerId: string = randomUUID()) {
     address: wallet.address,
     /** How often the server was asked for a payment. */
     prepared: 0,
+    /** What was bought last. */
+    paid: undefined as Payment | undefined,
+    /** The player reads how it ended. */
+    see() {
+      return payments.acknowledge(this.paid!);
+    },
     break(next: typeof fault) {
       fault = next;
     },
@@ -130,8 +136,8 @@ async function newPlayer(amounts: Parameters<Chain['fund']>[1] = { BNB: 1, ZLV: 
 const feeAt = (gasPrice: bigint) => ({ wei: String(400_000n * gasPrice), gasPrice: String(gasPrice) });
 
 /** Mints a pet for 40 `ZLV`: an approval, then the call that the server prepared. */
-const buy = (phone: Phone, id = 'mint', confirmedFee = feeAt(parseEther('0.000001')), lapses = false) =>
-  phone.payments.pay({
+async function buy(phone: Phone, id = 'mint', confirmedFee = feeAt(parseEther('0.000001')), lapses = false) {
+  phone.paid = await phone.payments.pay({
     id,
     lapses,
     title: 'A pet',
@@ -149,6 +155,8 @@ const buy = (phone: Phone, id = 'mint', confirmedFee = feeAt(parseEther('0.00000
       return { answer: { petId: 'p1' }, calls: calls.executeTransaction(config, payment, signed) };
     },
   });
+  return phone.paid;
+}
 
 const count = async ({ address }: Phone) => ({
   zlv: Number((await chain.contracts.zlv.getFunction('balanceOf')(address)) / 10n ** 18n),
@@ -337,7 +345,7 @@ describe('an app that is killed', () => {
     const next = await restart();
     await until(() => next.ended.length > 0);
     await expect(buy(next)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
-    await next.payments.acknowledge();
+    await next.payments.acknowledge(next.ended[0]!);
     const later = await restart();
     await buy(later);
     expect(later.ended).toEqual([]);
@@ -480,7 +488,7 @@ describe('with two windows open', () => {
     await isSigned(phone);
     const second = await buy(other);
     expect(second.key).toBe((await first).key);
-    await Promise.all([phone.payments.acknowledge(), other.payments.acknowledge()]);
+    await Promise.all([phone.see(), other.see()]);
     expect(await count(phone)).toEqual(paidOnce);
     expect([phone.prepared + other.prepared, phone.ended, other.ended]).toEqual([1, [], []]);
   });
@@ -490,7 +498,7 @@ describe('with two windows open', () => {
     const other = await restart();
     await buy(phone);
     await expect(buy(other)).rejects.toMatchObject({ code: 'PAYMENT_PENDING' });
-    await phone.payments.acknowledge();
+    await phone.see();
     await buy(other);
     expect(await count(phone)).toEqual({ zlv: 20, pets: 2 });
     expect([phone.ended, other.ended]).toEqual([[], []]);
@@ -502,9 +510,9 @@ describe('with two windows open', () => {
     await buy(phone);
     await wait(100);
     const next = buy(phone, 'another');
-    await phone.payments.acknowledge();
+    await phone.see();
     await next;
-    await phone.payments.acknowledge();
+    await phone.see();
     await wait(300);
     expect([phone.ended, other.ended]).toEqual([[], []]);
   });
@@ -525,7 +533,7 @@ describe('with two windows open', () => {
       contents.delete(name);
     });
     await buy(phone);
-    await phone.payments.acknowledge();
+    await phone.see();
     await wait(300);
     secureStore.get.mockImplementation(read);
     expect([phone.ended, other.ended]).toEqual([[], []]);
@@ -540,7 +548,7 @@ describe('with two windows open', () => {
     phone.kill();
     await until(() => other.ended.length > 0);
     expect(other.ended).toMatchObject([{ title: 'A pet', failure: { code: 'UNPREDICTABLE_GAS_LIMIT' } }]);
-    await other.payments.acknowledge();
+    await other.payments.acknowledge(other.ended[0]!);
     const later = await restart();
     await wait(300);
     expect(later.ended).toEqual([]);

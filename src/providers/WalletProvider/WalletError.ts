@@ -27,11 +27,14 @@ export class WalletError extends Error {
   readonly code: WalletErrorCode;
   /** The contract's own words. */
   readonly reason: string | undefined;
+  /** Of the payment on the chain that ended so; there is none for what was never sent. */
+  readonly key: number | undefined;
 
-  constructor(code: WalletErrorCode, reason?: string) {
+  constructor(code: WalletErrorCode, reason?: string, key?: number) {
     super(reason ? `${code}: ${reason}` : code);
     this.name = 'WalletError';
     this.code = code;
     this.reason = reason;
+    this.key = key;
   }
 }

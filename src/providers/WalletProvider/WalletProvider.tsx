@@ -1,8 +1,8 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { OuterScreen } from '@/navigation/OuterScreen';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import type { Operations, WalletContextValue } from './types';
+import type { Operations, Purchase, WalletContextValue } from './types';
 import { useCharges } from './useCharges';
 import { useConnection } from './useConnection';
 import { usePayments } from './usePayments';
@@ -39,16 +39,19 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const keys = usePlayerKeys(connection, areKeysStored);
   const wallet = keys.walletData?.wallet;
   const { balances, rates, fee } = usePlayerBalances(wallet, connection);
-  const { opened, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection);
+  const lastMade = useRef<Purchase>({});
+  const { opened, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection, lastMade);
   const operations = usePlayerOperations(
     user?.id,
     wallet && config && connection && opened && fee ? { ...connection, ...opened, wallet, config, fee } : undefined,
     !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
-  const { charges, endedCharge, acknowledgeCharge } = useCharges(user?.id, {
-    walletData: keys.walletData,
-    getUserMysteryBoxes: operations.getUserMysteryBoxes,
-  });
+  const { getUserMysteryBoxes } = operations;
+  const { charges, endedCharge, acknowledgeCharge } = useCharges(
+    user?.id,
+    { walletData: keys.walletData, getUserMysteryBoxes },
+    lastMade,
+  );
   return (
     <WalletContext
       value={{
@@ -64,9 +67,11 @@ export function WalletProvider({ children }: { children: ReactNode }) {
         purchases: {
           charges,
           endedPayment,
-          async acknowledgePayment() {
-            const isShown = charges?.acknowledge(({ isAwaited, isSecret }) => isAwaited && !isSecret);
-            await Promise.all([acknowledgePayment(), isShown]);
+          acknowledgePayment,
+          async acknowledgeSuccess() {
+            const { charge, ...payment } = lastMade.current;
+            await charges?.acknowledge(({ id, isSecret }) => id === charge && !isSecret);
+            await acknowledgePayment(payment);
           },
           endedCharge,
           acknowledgeCharge,

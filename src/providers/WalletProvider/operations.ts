@@ -22,6 +22,8 @@ type Tools = {
   library: Library;
   payments: Payments;
 };
+/** A step that ends without a success screen. */
+type Step = { isStep?: boolean };
 type GetCalls<Answer> = (tools: Tools, answer: Answer) => Call[] | Promise<Call[]>;
 /** What the player has read of the fee. */
 type GetFee = (fee: FeeEstimate) => string;
@@ -52,9 +54,13 @@ export function createOperations(tools: Tools | undefined) {
     return tools;
   }
 
-  async function pay<Answer>(order: Order<Answer>, getFee: GetFee, getCalls: GetCalls<Answer>): Promise<Paid<Answer>> {
+  async function pay<Answer>(
+    order: Order<Answer> & Step,
+    getFee: GetFee,
+    getCalls: GetCalls<Answer>,
+  ): Promise<Paid<Answer>> {
     const { payments, config, fee } = need();
-    const { answer, receipt } = await payments.pay({
+    const ended = await payments.pay({
       id: order.id,
       title: order.title,
       lapses: order.lapses,
@@ -69,13 +75,15 @@ export function createOperations(tools: Tools | undefined) {
         return { answer: prepared, calls: await getCalls(need(), prepared) };
       },
     });
+    if (order.isStep) await payments.acknowledge(ended);
+    const { answer, receipt } = ended;
     return { answer: answer as Answer, transactionResult: receipt ? toResult(receipt, config) : null };
   }
 
   /** For what always takes a transaction. */
   const send = <Answer>(...payment: Parameters<typeof pay<Answer>>) => pay(...payment) as Promise<Sent<Answer>>;
 
-  const collect = <Answer>(payout: Payout<Answer>, getFee: GetFee, getCalls: GetCalls<Answer>) =>
+  const collect = <Answer>(payout: Payout<Answer> & Step, getFee: GetFee, getCalls: GetCalls<Answer>) =>
     send({ ...payout, confirmed: nothing }, getFee, getCalls);
 
   /** For what the wallet does without the server. */
@@ -84,16 +92,10 @@ export function createOperations(tools: Tools | undefined) {
     title: string,
     getFee: GetFee,
     getCalls: GetCalls<null>,
-    more: Partial<Order<null>> = {},
+    more: Partial<Order<null> & Step> = {},
   ) {
     const order = { id, title, confirmed: nothing, prepare: async () => null, ...more };
     return (await send(order, getFee, getCalls)).transactionResult;
-  }
-
-  /** For steps that end without a success screen. */
-  async function forget(result: TransactionResult) {
-    await need().payments.acknowledge();
-    return result;
   }
 
   return {
@@ -181,14 +183,18 @@ export function createOperations(tools: Tools | undefined) {
       ),
 
     openMysteryBox: (order: Payout<{ signedTransaction: SignedTransaction }>) =>
-      collect(order, inCalls, ({ library, config }, { signedTransaction }) =>
+      collect({ ...order, isStep: true }, inCalls, ({ library, config }, { signedTransaction }) =>
         library.calls.openMysteryBox(config, signedTransaction),
-      ).then(({ transactionResult }) => forget(transactionResult)),
+      ).then(({ transactionResult }) => transactionResult),
 
     approvalNftsForMarketplace: (title: string) =>
-      sendOwn('approve marketplace', title, inCalls, ({ library, config }) =>
-        library.calls.approvalNftsForMarketplace(config),
-      ).then(forget),
+      sendOwn(
+        'approve marketplace',
+        title,
+        inCalls,
+        ({ library, config }) => library.calls.approvalNftsForMarketplace(config),
+        { isStep: true },
+      ),
 
     buyFromMarketPlace: <Answer extends Offer>(order: Order<Answer>) =>
       send(order, inCalls, ({ library, provider, config, wallet }, { buyTransactionValuesStringified: values }) =>

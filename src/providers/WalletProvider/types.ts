@@ -190,13 +190,18 @@ export type Operations = {
 };
 
 /** What is being paid, and what has ended without the player seeing it. */
+/** On the chain, or from a balance. */
+export type Purchase = { key?: number; charge?: string };
+
 export type Purchases = {
   /** What is bought from balances, see `useCharge`; none while nobody is signed in. */
   charges: Charges | undefined;
   /** A payment that was open at the last start and has ended since: the player doesn't know yet. */
   endedPayment: Payment | undefined;
-  /** The player has seen how the last payment ended, on the chain or from a balance. */
-  acknowledgePayment: () => Promise<void>;
+  /** The player reads how it ended. A failure of what was never sent leaves the news of others. */
+  acknowledgePayment: (ended: { key?: number }) => Promise<void>;
+  /** The player reads that what was last paid for is theirs, on the chain or from a balance. */
+  acknowledgeSuccess: () => Promise<void>;
   /** The same for a purchase from a balance. */
   endedCharge: EndedCharge | undefined;
   acknowledgeCharge: () => Promise<void>;

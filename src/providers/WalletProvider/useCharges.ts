@@ -1,13 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { noteChange } from '@/api/requests';
 import { fetchCode } from '@/navigation/screenGroup';
 import { type Charges, type EndedCharge, openCharges } from './charges/charges';
 import type { LookTools } from './charges/holdings';
-import { isShowing } from './waiting';
+import type { Purchase } from './types';
+import { isShowing, waitFor } from './waiting';
 
 /** What the signed-in player buys from balances; an earlier run of the app may have left something open. */
-export function useCharges(playerId: string | undefined, wallet: LookTools['wallet']) {
+export function useCharges(playerId: string | undefined, wallet: LookTools['wallet'], lastMade: RefObject<Purchase>) {
   const client = useApolloClient();
   const tools = useRef<LookTools>({ client, wallet });
   useEffect(() => {
@@ -28,13 +29,20 @@ export function useCharges(playerId: string | undefined, wallet: LookTools['wall
       },
       isShowing,
     });
-    setCharges(opened);
+    setCharges({
+      ...opened,
+      async buy(order, route) {
+        const answer = await waitFor(opened.buy(order, route));
+        lastMade.current = { charge: order.holdings.id };
+        return answer;
+      },
+    });
     return () => {
       opened.stop();
       setCharges(undefined);
       setEnded([]);
     };
-  }, [playerId]);
+  }, [playerId, lastMade]);
 
   return {
     charges,

@@ -1,18 +1,20 @@
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { noteChange } from '@/api/requests';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import type { Gate } from './chain/gate';
 import type { Payment } from './payments/payment';
 import { openPayments, type Payments } from './payments/payments';
-import type { Wallet } from './types';
+import type { Purchase, Wallet } from './types';
 import type { Connection } from './useConnection';
 import { callerOf, isShowing, onShown, waitFor } from './waiting';
+import type { WalletError } from './WalletError';
 
 /** The payments of the signed-in player; what an earlier run of the app left open goes on at once. */
 export function usePayments(
   playerId: string | undefined,
   wallet: Wallet | undefined,
   connection: Connection | undefined,
+  lastMade: RefObject<Purchase>,
 ) {
   const { sessionToken } = useSession();
   const [opened, setOpened] = useState<{ payments: Payments; gate: Gate }>();
@@ -34,16 +36,25 @@ export function usePayments(
       isShowing,
     });
     /** Whose busy dialog shows how it ends. */
-    let payer: { screen?: string } | undefined;
-    function pay(request: Parameters<Payments['pay']>[0]) {
-      payer = { screen: callerOf() };
-      return waitFor(payments.pay(request).finally(noteChange));
+    let payer: { screen?: string; key?: number } | undefined;
+    async function pay(request: Parameters<Payments['pay']>[0]) {
+      const own: typeof payer = { screen: callerOf() };
+      payer = own;
+      try {
+        const ended = await waitFor(payments.pay(request).finally(noteChange));
+        own.key = ended.key;
+        if (ended.receipt) lastMade.current = { key: ended.key };
+        return ended;
+      } catch (failure) {
+        own.key = (failure as WalletError).key;
+        throw failure;
+      }
     }
     setOpened({ gate, payments: { ...payments, pay } });
     const shown = onShown(screen => {
       if (!payer || payer.screen !== screen) return;
+      void payments.acknowledge(payer);
       payer = undefined;
-      void payments.acknowledge();
     });
     return () => {
       shown.unsubscribe();
@@ -51,14 +62,14 @@ export function usePayments(
       setOpened(undefined);
       setEndedPayment(undefined);
     };
-  }, [playerId, wallet, connection, sessionToken]);
+  }, [playerId, wallet, connection, sessionToken, lastMade]);
 
   return {
     opened,
     endedPayment,
-    async acknowledgePayment() {
-      setEndedPayment(undefined);
-      await opened?.payments.acknowledge(endedPayment);
+    async acknowledgePayment(ended: { key?: number }) {
+      if (ended.key === endedPayment?.key) setEndedPayment(undefined);
+      await opened?.payments.acknowledge(ended);
     },
   };
 }

@@ -13,7 +13,8 @@ export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => 
   const explanation = explain(failure);
 
   // A payment whose screen was left meanwhile is told of by a notice: nobody sees this dialog then.
-  const acknowledge = useEffectEvent(usePurchases().acknowledgePayment);
+  const { acknowledgePayment } = usePurchases();
+  const acknowledge = useEffectEvent(() => acknowledgePayment((failure ?? {}) as { key?: number }));
   useEffect(() => {
     if (isVisible) void acknowledge();
   }, [isVisible]);

@@ -66,7 +66,7 @@ export function useCheckoutScreen({
   const [confirmed, setConfirmed] = useState<typeof deal>();
   const [isPurchasing, setIsPurchasing] = useState(false);
   /** More is asked now than was confirmed: the player reads so beside the new price, and confirms anew. */
-  const [hasRisen, setHasRisen] = useState(false);
+  const [risen, setRisen] = useState<WalletError>();
   const confirmation = useVisibleHook();
   const { handleBlockchainErrors, renderBlockchainErrorsModal } = useBlockchainErrorsHandler(
     () => setConfirmed(deal),
@@ -100,18 +100,18 @@ export function useCheckoutScreen({
 
   const acknowledge = useEffectEvent(acknowledgePayment);
   useEffect(() => {
-    if (hasRisen) void acknowledge();
-  }, [hasRisen]);
+    if (risen) void acknowledge(risen);
+  }, [risen]);
 
   /** Shows what the chosen coin costs now, with the fee. */
-  async function showNewPrice({ token }: PaymentOption) {
+  async function showNewPrice({ token }: PaymentOption, failure: WalletError) {
     const [latest] = await Promise.all([
       refetchPayments && fetchPayments(refetchPayments),
       within(LONGEST_WAIT, reloadBalance(true)),
     ]);
     const now = latest?.find(option => option.token === token);
     if (latest && now) setChoice({ offer: offerOf(latest), payment: now });
-    setHasRisen(true);
+    setRisen(failure);
   }
 
   async function purchase() {
@@ -123,13 +123,13 @@ export function useCheckoutScreen({
     }
     setConfirmed(deal);
     setIsPurchasing(true);
-    setHasRisen(false);
+    setRisen(undefined);
     try {
       await deal.onPurchase(payment);
       setConfirmed(undefined);
     } catch (failure) {
       const isDearer = failure instanceof WalletError && failure.code === 'PRICE_RISEN';
-      const problem = isDearer ? await showNewPrice(payment).catch((lost: unknown) => lost) : failure;
+      const problem = isDearer ? await showNewPrice(payment, failure).catch((lost: unknown) => lost) : failure;
       setConfirmed(undefined);
       if (problem) explain(problem);
     }
@@ -157,7 +157,7 @@ export function useCheckoutScreen({
     choose: (chosen: PaymentOption) => setChoice({ offer, payment: chosen }),
     isConfirmDisabled: !!confirmed || isStoreLoading || !payment || !canPay,
     isPurchasing,
-    hasRisen,
+    hasRisen: risen !== undefined,
     confirmation,
     confirm() {
       if (!withConfirmation) return purchase();

@@ -51,13 +51,13 @@ export function CheckoutSuccessScreen({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const { reloadBalance, getUserBalance } = useBalances();
-  const { acknowledgePayment } = usePurchases();
+  const { acknowledgeSuccess } = usePurchases();
 
   const refreshBalances = useEffectEvent(() => {
     void reloadBalance(true);
     void getUserBalance();
   });
-  const acknowledge = useEffectEvent(acknowledgePayment);
+  const acknowledge = useEffectEvent(acknowledgeSuccess);
   useEffect(() => {
     void acknowledge();
     refreshBalances();

@@ -38,9 +38,14 @@ const wallet = { address: '0xA' } as Wallet;
 const connection = { library: { openChain: () => chain }, game: {}, openGate: () => ({}) } as unknown as Connection;
 
 let players = 0;
+const lastMade = { current: {} };
 /** Pays, and shows the busy dialog until then, as any screen does that waits for a payment. */
 function App({ player }: { player: string }) {
-  mockWallet = { ...usePayments(player, wallet, connection), reloadBalance: jest.fn(), getUserBalance: jest.fn() };
+  mockWallet = {
+    ...usePayments(player, wallet, connection, lastMade),
+    reloadBalance: jest.fn(),
+    getUserBalance: jest.fn(),
+  };
   return (
     <>
       <OuterScreen value="checkout">
@@ -63,24 +68,23 @@ let busy: (isBusy: boolean) => void;
 const isShown = (...texts: string[]) => texts.map(text => screen.queryByText(new RegExp(`^${text}`)) !== null);
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-async function pay() {
+const request = (title: string) => ({
+  id: title,
+  title,
+  confirmations: 1,
+  confirmed: { token: 'BNB', amountWei: '0' },
+  confirmedFee: { wei: '1', gasPrice: '1' },
+  prepare: async () => ({ answer: null, calls: [{ to: '0xB', data: '0x', value: '0' }] }),
+});
+
+async function pay(isLeft = false) {
   const player = String(++players);
   const { rerender } = await render(<App player={player} />);
   await pass(100);
   await act(async () => {
-    busy(true);
-    const call = { to: '0xB', data: '0x', value: '0' };
-    const request = {
-      id: 'feed',
-      title: 'Feed Miso',
-      confirmations: 1,
-      confirmed: { token: 'BNB', amountWei: '0' },
-      confirmedFee: { wei: '1', gasPrice: '1' },
-    };
+    busy(!isLeft);
     const { payments } = mockWallet.opened!;
-    void callFrom('checkout', () =>
-      payments.pay({ ...request, prepare: async () => ({ answer: null, calls: [call] }) }),
-    )
+    void callFrom('checkout', () => payments.pay(request('Feed Miso')))
       .catch(() => {})
       .then(() => wait(30_000)) // for what the success screen needs
       .then(() => busy(false));
@@ -110,6 +114,21 @@ test('a running payment can’t be cancelled, and one whose end was seen isn’t
   expect(isShown('Busy', 'Feed Miso')).toEqual([true, false]);
   await pass(60_000);
   expect(isShown('Busy', 'Feed Miso')).toEqual([false, false]);
+});
+
+test('a payment that ends as another one is refused is announced all the same', async () => {
+  await pay(true);
+  let refusal = {};
+  await act(async () => {
+    const { payments } = mockWallet.opened!;
+    await callFrom('shop', () => payments.pay(request('Buy a box'))).catch(failure => (refusal = failure));
+  });
+  expect(refusal).toMatchObject({ code: 'PAYMENT_PENDING' });
+  mine(false);
+  await pass(3000);
+  await act(() => mockWallet.acknowledgePayment(refusal)); // its dialog opens
+  await pass(10_000);
+  expect(isShown('Feed Miso')).toEqual([true]);
 });
 
 test.each([

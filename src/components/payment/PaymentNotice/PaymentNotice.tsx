@@ -45,7 +45,7 @@ export function PaymentNotice() {
       titleText={t(shown ? titleOf(shown) : 'general.success.title')}
       infoText={[title, ...(shown ? reasonsOf(shown).map(key => t(key)) : [])].join('\n\n')}
       firstButtonText={t('general.ok')}
-      onFirstButtonClick={endedPayment ? acknowledgePayment : acknowledgeCharge}
+      onFirstButtonClick={() => (endedPayment ? acknowledgePayment(endedPayment) : acknowledgeCharge())}
       useFullScreenOverlay // wherever the player is
     />
   );

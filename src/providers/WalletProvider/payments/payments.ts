@@ -210,10 +210,9 @@ export function openPayments({
     return carryOut({ ...prepared, key: Math.random(), from: address, chainId, confirmedAt: now() });
   }
 
-  /** Forgets a payment once the player knows how it ended: the caller's, or the one that a notice tells of. */
-  async function acknowledge(payment?: Payment): Promise<void> {
-    const key = payment?.key ?? telling?.key ?? known;
-    if (key === undefined) return;
+  /** Forgets a payment once the player knows how it ended. Its failure will do, too. */
+  async function acknowledge({ key }: { key?: number }): Promise<void> {
+    if (key === undefined) return; // none was made
     known = key;
     seen = key;
     const forget = async () => {
@@ -249,7 +248,7 @@ export function openPayments({
       const ended = await run.end;
       if (!ended) throw pending(); // another window pays
       known = ended.key;
-      if (ended.failure) throw new WalletError(ended.failure.code, ended.failure.reason);
+      if (ended.failure) throw new WalletError(ended.failure.code, ended.failure.reason, ended.key);
       return ended;
     },
     acknowledge,
