@@ -113,6 +113,28 @@ test('a withdrawal arrives less its commission, and is ordered once though the a
   await expect(page.getByRole('button', { name: 'Select', exact: true })).toBeVisible();
 });
 
+test('of two withdrawals in two windows one is made, and the other one says that it was not', async ({
+  open,
+  control,
+}) => {
+  test.slow();
+  const page = await open({ player, route: 'WalletGamingMain' });
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await other.evaluate(() => globalThis.openScreen('WalletGamingMain'));
+  await withdraw(page, '10');
+  await withdraw(other, '20');
+  const sent = isSent(page);
+  await press(page, 'Confirm');
+  await sent;
+  await press(other, 'Confirm');
+  await expect(other.getByRole('dialog', { name: 'Another Payment Comes First' })).toBeVisible({ timeout: 30_000 });
+  await expect(heading(page, 'Withdrawal is Processing')).toBeVisible({ timeout: 30_000 });
+  await press(page, 'Back to Wallet');
+  await expect(page.getByText('990 VZLV')).toBeVisible();
+  expect(await control.requests({ operation: 'WithdrawZlv' })).toHaveLength(1);
+});
+
 test('what the chain refuses waits in both balances, and is finished without another order', async ({
   open,
   control,

@@ -15,7 +15,7 @@ export type HeldBalanceKind = 'gaming' | 'rewards';
 type Wallet = Pick<Operations, 'withdrawZLV' | 'collectReward' | 'isPayoutDone'>;
 
 type Way = {
-  /** Names the charge and the payment, whether the payout is new or has waited. */
+  /** Names the charge and, with its amount, the payment, whether the payout is new or has waited. */
   id: string;
   /** Its entry in the balance's history. */
   entryType: string;
@@ -162,6 +162,7 @@ export async function payOut(
     return fresh;
   }
 
-  const { answer, transactionResult } = await fetch(wallet, { id, title, prepare }, subtractCommission(confirmed));
+  const payment = { id: `${id} ${amountWei}`, title, prepare };
+  const { answer, transactionResult } = await fetch(wallet, payment, subtractCommission(confirmed));
   return { ...describePayout(kind, answer), transactionResult };
 }
