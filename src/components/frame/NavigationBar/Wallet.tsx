@@ -10,6 +10,7 @@ import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
+import { statisticsFormatter } from '@/utils/numbers';
 import { BalancesButton, FiguresButton } from './FiguresButton';
 
 const COINS = ['bnb', 'zlvp', 'zlv'] as const;
@@ -26,7 +27,7 @@ export function Wallet({ isOneColor = false }: { isOneColor?: boolean }) {
 
   const threshold = config?.rewardEnergyThreshold;
   const isReached = threshold != null && user != null && Number(user.energy) >= Number(threshold);
-  const energy = user?.energy || 0;
+  const energy = statisticsFormatter(user?.energy || 0);
   return (
     <View style={styles.row}>
       <FiguresButton

@@ -29,7 +29,7 @@ export function PlayEnergy({ energy, maxEnergy = 100, containerStyle }: Props) {
       <Icon name="energy" size={24} />
       <ProgressBar
         aria-label={t('successTaskEnergyBlock.text')}
-        amount={energy}
+        amount={Math.floor(energy)}
         maxAmount={maxEnergy}
         progressColor={themePalettes[theme].energyProgress[levelOf(energy, threshold)]}
         containerStyle={styles.bar}

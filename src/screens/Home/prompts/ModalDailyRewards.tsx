@@ -30,6 +30,7 @@ export function ModalDailyRewards({ status, reward, bonus, isVisible, onClose }:
     next();
   };
   const amounts = splitReward(reward);
+  const isPartLocked = amounts.availableAmount !== amounts.totalAmount;
   const rewardCard = {
     title: t('ModalDailyRewards.dailyReward.title', amounts),
     text: t('ModalDailyRewards.dailyReward.text', amounts),
@@ -64,7 +65,7 @@ export function ModalDailyRewards({ status, reward, bonus, isVisible, onClose }:
         <>
           <CardFeatureInfoButton
             {...rewardCard}
-            warningText={t('howToClaimOnButton.alert')}
+            warningText={isPartLocked ? t('howToClaimOnButton.alert') : undefined}
             onPress={closeAnd(navigateToRewards)}
           />
           <CardFeatureInfoButton {...bonusCard} onPress={closeAnd(navigateToGaming)} />
@@ -73,7 +74,7 @@ export function ModalDailyRewards({ status, reward, bonus, isVisible, onClose }:
       {isDaily && (
         <>
           <CardFeatureInfo {...rewardCard} />
-          {amounts.availableAmount !== amounts.totalAmount && (
+          {isPartLocked && (
             <CardFeatureInfo
               title={t('ModalDailyRewards.unlocks.title')}
               text={t('ModalDailyRewards.unlocks.text', amounts)}

@@ -17,7 +17,7 @@ export function ReferralExtendedInfo({ user }: { user: ReferralPlayer }) {
       <LabelledRow
         icon={<Icon name="energy" size={24} />}
         title={t('referrals.modalReferee.energy')}
-        value={String(user.energy ?? 0)}
+        value={user.energy ?? 0}
       />
       {PLATFORMS.map(platform => {
         const platformUsername = user[platform]?.username;

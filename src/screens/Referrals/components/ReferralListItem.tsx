@@ -10,6 +10,7 @@ import { useDates } from '@/i18n/useDates';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { truncateEthAddress } from '@/utils/amounts';
+import { statisticsFormatter } from '@/utils/numbers';
 
 type Props = { item: ReferralUser; onPress: () => void };
 
@@ -41,7 +42,7 @@ export function ReferralListItem({ item, onPress }: Props) {
           <CircleDivider />
           <Icon name="energy" size={20} />
           <TypoText type="SUBHEAD_LITTLE_BOLD" colorType={hasPlayed ? 'ACCENT' : 'WARNING'}>
-            {energy}
+            {statisticsFormatter(energy)}
           </TypoText>
         </View>
       }

@@ -10,6 +10,7 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { statisticsFormatter } from '@/utils/numbers';
 import type { ReferralCardBackground } from '../cardBackgrounds';
 
 type Props = {
@@ -53,7 +54,7 @@ export function ReferralShareCard({ backgroundColor, code, pet, collectedEnergy,
           />
           <Row
             picture={<Icon name="energy" size={40} />}
-            value={String(collectedEnergy)}
+            value={statisticsFormatter(collectedEnergy)}
             label={t('referrals.inviteUsersScreen.collectedEnergy')}
           />
           {leaderBoardPlace && (
