@@ -193,7 +193,7 @@ test('"Config" is asked for until the server answers; nothing else is asked for 
   answer = request => troubles[sent('Config').length - 1]!(request);
   const config = ask(CONFIG);
 
-  for (const [attempt, delay] of [5000, 10_000, 30_000 + 10_000, 10_000].entries()) {
+  for (const [attempt, delay] of [5000, 10_000, 30_000, 10_000].entries()) {
     await until(() => sent('Config').length === attempt + 1);
     await settle();
     if (attempt === 0) expect(flags.value).toEqual({ ...untouched, isConfigFailed: true });
@@ -210,6 +210,21 @@ test('"Config" is asked for until the server answers; nothing else is asked for 
   await jest.advanceTimersByTimeAsync(60_000);
   expect(sent('Pets')).toHaveLength(1);
   expect(flags.value).toEqual(untouched);
+});
+
+test('a start whose first request is lost costs ten seconds; a slow server then gets more time', async () => {
+  answer = () => undefined;
+  const start = ask(ME);
+  for (const [index, wait] of [10_000, 30_000].entries()) {
+    const asked = index + 1;
+    await until(() => sent('Me').length === asked);
+    await jest.advanceTimersByTimeAsync(wait - 1);
+    await settle();
+    expect(sent('Me')).toHaveLength(asked);
+    if (wait === 30_000) answer = () => me('A');
+    await jest.advanceTimersByTimeAsync(1);
+  }
+  expect((await start).data).toMatchObject({ me: { id: 'A' } });
 });
 
 test.each([{}, { data: null }])('an answer like %j is a failure, of a mutation too', async nothing => {
