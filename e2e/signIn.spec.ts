@@ -34,6 +34,7 @@ test('a first start leads past the introduction to a session by mail code', asyn
   await signIn.click();
   await expect.poll(async () => (await control.requests({ operation: 'Me' })).length).toBe(1);
   await expect(page.getByRole('dialog', { name: 'Logging in' })).toBeVisible();
+  await expect(page.getByText(/^One time password is wrong/)).toHaveCount(0, { timeout: 1000 });
   await expect(page).toHaveURL(/AddWalletInitial/);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

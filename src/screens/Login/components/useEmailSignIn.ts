@@ -6,7 +6,7 @@ import { mutate } from '@/api/requests';
 import { useCountdown } from '@/hooks/useCountdown';
 import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
-import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/errors/toasts';
+import { toastError, toastErrorUnknown, toastHide, toastSuccess } from '@/providers/errors/toasts';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import { now } from '@/utils/clock';
 import { waitForModal } from '@/utils/delays';
@@ -72,6 +72,7 @@ export function useEmailSignIn(toggleEmail: (isOpen: boolean) => void) {
   const submit = form.handleSubmit(({ emailVerificationCode }) => {
     if (!codeRequest) return;
     setCodeError(undefined);
+    toastHide(); // what was wrong with the last code
     const isAwaited = startWaiting(t('login.loading.loggingIn'));
     return mutate(client, LOGIN_WITH_OTP, {
       loginWithOtpInput: { id: codeRequest.id, token: emailVerificationCode },
