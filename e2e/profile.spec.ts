@@ -151,6 +151,19 @@ test('the theme changes at once, and stays after a reload', async ({ open }) => 
   expect(await scheme()).toBe('dark');
 });
 
+test('a second window follows the language and the theme', async ({ open }) => {
+  const page = await open({ player: {}, route: 'ProfileMain', theme: 'light' });
+  const other = await page.context().newPage();
+  await other.goto('/Home');
+  await expect(other.getByRole('tab', { name: 'Collection' })).toBeVisible();
+  await page.getByRole('radio', { name: 'Dark' }).click();
+  await expect.poll(() => other.evaluate(() => document.documentElement.style.colorScheme)).toBe('dark');
+  await press(page, /^Language/);
+  await page.getByRole('radio', { name: 'Spanish' }).click();
+  await press(page, 'Yes, Confirm');
+  await expect(other.getByRole('tab', { name: 'Colección' })).toBeVisible();
+});
+
 test('each role has its own menu, also when it was given a moment ago', async ({ open, control }) => {
   const email = 'ann@example.com';
   const page = await open({ player: { email }, route: 'ProfileMain' });

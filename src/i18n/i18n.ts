@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import dayjs from 'dayjs';
 import { getLocales } from 'expo-localization';
+import { tellStored } from '@/platform/windows';
 import { isWeb } from '@/utils/env';
 import type { en } from './catalogues/en';
 import * as builtIn from './english';
@@ -125,5 +126,9 @@ async function switchTo(turn: number, language?: string | null): Promise<void> {
   }
   if (isWeb) document.documentElement.lang = isLanguage(code) ? code : 'en'; // for screen readers
   change(code, catalogue);
-  if (language) AsyncStorage.setItem(I18N_STORAGE_KEY, language).catch(() => {});
+  if (!language) return;
+  AsyncStorage.setItem(I18N_STORAGE_KEY, language).then(
+    () => tellStored(I18N_STORAGE_KEY),
+    () => {},
+  );
 }

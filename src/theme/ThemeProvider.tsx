@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { dressWindow } from '@/platform/window';
+import { onStored, tellStored } from '@/platform/windows';
 import { type ThemeName, themePalettes } from './palettes';
 
 const STORAGE_KEY = 'theme';
@@ -31,17 +32,23 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
 
   const updateTheme = async (name: ThemeName, persist = true) => {
     setTheme(name);
-    if (persist) await AsyncStorage.setItem(STORAGE_KEY, name);
+    if (!persist) return;
+    await AsyncStorage.setItem(STORAGE_KEY, name);
+    tellStored(STORAGE_KEY);
   };
 
   useEffect(() => {
     let isCurrent = true;
-    AsyncStorage.getItem(STORAGE_KEY).then(
-      stored => isCurrent && setTheme(themeName(stored) ?? themeName(scheme) ?? 'light'),
-      () => {},
-    );
+    const read = () =>
+      void AsyncStorage.getItem(STORAGE_KEY).then(
+        stored => isCurrent && setTheme(themeName(stored) ?? themeName(scheme) ?? 'light'),
+        () => {},
+      );
+    read();
+    const stopListening = onStored(STORAGE_KEY, read);
     return () => {
       isCurrent = false;
+      stopListening();
     };
   }, [scheme]);
 

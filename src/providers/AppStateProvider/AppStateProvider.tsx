@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { I18N_STORAGE_KEY } from '@/i18n/i18n';
+import { onStored } from '@/platform/windows';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
@@ -74,7 +76,7 @@ export function AppStateProvider({ children }: { children: ReactNode }) {
   const { config, isLoaded: isConfigLoaded } = useConfig();
   const { user, petsCount, isLoaded: isUserLoaded } = useUser();
   const { isLoaded: isWalletLoaded, walletData, isWalletExpected } = useKeys();
-  const { maybeSaveLanguage } = useLanguage();
+  const { maybeSaveLanguage, followLanguage } = useLanguage();
   const { isConnected } = useNoNetworkConnection();
   const isFirstStart = useFirstStart();
   const [isVisibleOptionalUpdate, setIsVisibleOptionalUpdate] = useState(false);
@@ -138,6 +140,8 @@ export function AppStateProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     synchroniseLanguage();
   }, [user]);
+  const followOtherWindow = useEffectEvent(() => followLanguage().catch(errorsHandler));
+  useEffect(() => onStored(I18N_STORAGE_KEY, () => void followOtherWindow()), []);
 
   return (
     <AppStateContext
