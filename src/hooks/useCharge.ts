@@ -3,7 +3,6 @@ import { useContext } from 'react';
 import { OuterScreen } from '@/navigation/OuterScreen';
 import type { RouteName } from '@/navigation/routes';
 import type { Charge } from '@/providers/WalletProvider/charges/charges';
-import { callFrom } from '@/providers/WalletProvider/waiting';
 import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 
 /**
@@ -27,6 +26,6 @@ export function useCharge() {
   const route = useContext(NavigationRouteContext);
   return async <Answer, Item>(order: Charge<Answer, Item>): Promise<Answer> => {
     if (!charges) throw new Error('Nobody is signed in');
-    return callFrom(screen, () => charges.buy(order, route?.name as RouteName | undefined));
+    return charges.buy(order, route?.name as RouteName | undefined, screen);
   };
 }

@@ -2,13 +2,13 @@ import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { OuterScreen } from '@/navigation/OuterScreen';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import type { Operations, Purchase, WalletContextValue } from './types';
+import type { Purchase, WalletContextValue } from './types';
 import { useCharges } from './useCharges';
 import { useConnection } from './useConnection';
 import { usePayments } from './usePayments';
 import { usePlayerBalances } from './usePlayerBalances';
 import { usePlayerKeys, useStoredKeys } from './usePlayerKeys';
-import { operationsFor, usePlayerOperations } from './usePlayerOperations';
+import { usePlayerOperations } from './usePlayerOperations';
 
 export const WalletContext = createContext<WalletContextValue | undefined>(undefined);
 
@@ -23,11 +23,7 @@ export const useKeys = () => useWallet().keys;
 export const useBalances = () => useWallet().balances;
 export const useRates = () => useWallet().rates;
 export const usePurchases = () => useWallet().purchases;
-export function useOperations(): Operations {
-  const { operations } = useWallet();
-  const screen = useContext(OuterScreen);
-  return screen === undefined ? operations : { ...operations, ...operationsFor(screen, operations) };
-}
+export const useOperations = () => useWallet().operationsOf(useContext(OuterScreen));
 
 /** The player's own wallet: its keys, what it holds, and everything it pays for. */
 export function WalletProvider({ children }: { children: ReactNode }) {
@@ -41,12 +37,12 @@ export function WalletProvider({ children }: { children: ReactNode }) {
   const { balances, rates, fee } = usePlayerBalances(wallet, connection);
   const lastMade = useRef<Purchase>({});
   const { opened, endedPayment, acknowledgePayment } = usePayments(user?.id, wallet, connection, lastMade);
-  const operations = usePlayerOperations(
+  const operationsOf = usePlayerOperations(
     user?.id,
     wallet && config && connection && opened && fee ? { ...connection, ...opened, wallet, config, fee } : undefined,
     !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
-  const { getUserMysteryBoxes } = operations;
+  const { getUserMysteryBoxes } = operationsOf();
   const { charges, endedCharge, acknowledgeCharge } = useCharges(
     user?.id,
     { walletData: keys.walletData, getUserMysteryBoxes },
@@ -58,12 +54,12 @@ export function WalletProvider({ children }: { children: ReactNode }) {
         keys,
         balances,
         rates,
-        operations: {
-          ...operations,
+        operationsOf: screen => ({
+          ...operationsOf(screen),
           fee,
           toAddress: text => connection?.library.toAddress(text.trim()),
           isReceiver: address => connection?.game.isReceiver(address) ?? false,
-        },
+        }),
         purchases: {
           charges,
           endedPayment,

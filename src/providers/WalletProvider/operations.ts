@@ -7,9 +7,20 @@ import { Coin } from '@/utils/coins';
 import type { Confirmed } from '@/utils/prices';
 import type { Gate, OwnOffer } from './chain/gate';
 import type { Library } from './loadLibrary';
-import type { Payments } from './payments/payments';
 import type { Call, Receipt } from './payments/transaction';
-import type { FeeEstimate, Offer, Order, Paid, Payout, Sent, Swap, SwapQuestion, Wallet, Withdrawal } from './types';
+import type {
+  FeeEstimate,
+  Offer,
+  Order,
+  Paid,
+  Payout,
+  PlayerPayments,
+  Sent,
+  Swap,
+  SwapQuestion,
+  Wallet,
+  Withdrawal,
+} from './types';
 import { WalletError } from './WalletError';
 
 type Tools = {
@@ -20,7 +31,7 @@ type Tools = {
   /** As the player reads it. */
   fee: FeeEstimate;
   library: Library;
-  payments: Payments;
+  payments: PlayerPayments;
 };
 /** A step that ends without a success screen. */
 type Step = { isStep?: boolean };
@@ -47,8 +58,11 @@ const SWAP_PATIENCE = 1200;
 const inCalls: GetFee = ({ executeTransaction }) => executeTransaction.ZLV;
 const inTransfer: GetFee = ({ nftTransfer }) => nftTransfer;
 
-/** Everything that sends with the player's key. Each operation is one payment, however many transactions it takes. */
-export function createOperations(tools: Tools | undefined) {
+/**
+ * Everything that sends with the player's key, for one screen. Each operation is one payment, however many transactions it
+ * takes.
+ */
+export function createOperations(tools: Tools | undefined, screen?: string) {
   function need(): Tools {
     if (!tools) throw new Error('Missing wallet or config');
     return tools;
@@ -60,7 +74,7 @@ export function createOperations(tools: Tools | undefined) {
     getCalls: GetCalls<Answer>,
   ): Promise<Paid<Answer>> {
     const { payments, config, fee } = need();
-    const ended = await payments.pay({
+    const request = {
       id: order.id,
       title: order.title,
       lapses: order.lapses,
@@ -74,7 +88,8 @@ export function createOperations(tools: Tools | undefined) {
         const prepared = await order.prepare();
         return { answer: prepared, calls: await getCalls(need(), prepared) };
       },
-    });
+    };
+    const ended = await payments.pay(request, screen);
     if (order.isStep) await payments.acknowledge(ended);
     const { answer, receipt } = ended;
     return { answer: answer as Answer, transactionResult: receipt ? toResult(receipt, config) : null };

@@ -7,12 +7,14 @@ import type {
   VirtualBalance,
 } from '@/api/types';
 import type { TransactionResult } from '@/contracts/transactionResult';
+import type { RouteName } from '@/navigation/routes';
 import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
 import type { Confirmed } from '@/utils/prices';
 import type { OwnOffer } from './chain/gate';
-import type { Charges, EndedCharge } from './charges/charges';
+import type { Charge, Charges, EndedCharge } from './charges/charges';
 import type { Payment } from './payments/payment';
+import type { Payments, Request } from './payments/payments';
 
 /** Signs nothing by itself: see `chain/gate.ts`. */
 export type Wallet = {
@@ -193,9 +195,19 @@ export type Operations = {
 /** On the chain, or from a balance. */
 export type Purchase = { key?: number; charge?: string };
 
+/** The busy dialogs of a screen wait for what it pays. */
+export type PlayerPayments = Omit<Payments, 'pay'> & {
+  pay: (request: Request, screen?: string) => Promise<Payment>;
+};
+
+/** The same for what it buys from balances. */
+export type PlayerCharges = Omit<Charges, 'buy'> & {
+  buy: <Answer, Item>(order: Charge<Answer, Item>, route?: RouteName, screen?: string) => Promise<Answer>;
+};
+
 export type Purchases = {
   /** What is bought from balances, see `useCharge`; none while nobody is signed in. */
-  charges: Charges | undefined;
+  charges: PlayerCharges | undefined;
   /** A payment that was open at the last start and has ended since: the player doesn't know yet. */
   endedPayment: Payment | undefined;
   /** The player reads how it ended. A failure of what was never sent leaves the news of others. */
@@ -211,6 +223,7 @@ export type WalletContextValue = {
   keys: Keys;
   balances: Balances;
   rates: Rates;
-  operations: Operations;
+  /** For one screen, whose busy dialogs wait for them. */
+  operationsOf: (screen?: string) => Operations;
   purchases: Purchases;
 };

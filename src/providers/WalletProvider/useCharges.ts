@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { noteChange } from '@/api/requests';
 import { fetchCode } from '@/navigation/screenGroup';
-import { type Charges, type EndedCharge, openCharges } from './charges/charges';
+import { type EndedCharge, openCharges } from './charges/charges';
 import type { LookTools } from './charges/holdings';
-import type { Purchase } from './types';
+import type { PlayerCharges, Purchase } from './types';
 import { isShowing, waitFor } from './waiting';
 
 /** What the signed-in player buys from balances; an earlier run of the app may have left something open. */
@@ -14,7 +14,7 @@ export function useCharges(playerId: string | undefined, wallet: LookTools['wall
   useEffect(() => {
     tools.current = { client, wallet };
   });
-  const [charges, setCharges] = useState<Charges>();
+  const [charges, setCharges] = useState<PlayerCharges>();
   const [ended, setEnded] = useState<EndedCharge[]>([]);
 
   useEffect(() => {
@@ -31,8 +31,8 @@ export function useCharges(playerId: string | undefined, wallet: LookTools['wall
     });
     setCharges({
       ...opened,
-      async buy(order, route) {
-        const answer = await waitFor(opened.buy(order, route));
+      async buy(order, route, screen) {
+        const answer = await waitFor(opened.buy(order, route), screen);
         lastMade.current = { charge: order.holdings.id };
         return answer;
       },

@@ -3,10 +3,10 @@ import { noteChange } from '@/api/requests';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import type { Gate } from './chain/gate';
 import type { Payment } from './payments/payment';
-import { openPayments, type Payments } from './payments/payments';
-import type { Purchase, Wallet } from './types';
+import { openPayments, type Request } from './payments/payments';
+import type { PlayerPayments, Purchase, Wallet } from './types';
 import type { Connection } from './useConnection';
-import { callerOf, isShowing, onShown, waitFor } from './waiting';
+import { isShowing, onShown, waitFor } from './waiting';
 import type { WalletError } from './WalletError';
 
 /** The payments of the signed-in player; what an earlier run of the app left open goes on at once. */
@@ -17,7 +17,7 @@ export function usePayments(
   lastMade: RefObject<Purchase>,
 ) {
   const { sessionToken } = useSession();
-  const [opened, setOpened] = useState<{ payments: Payments; gate: Gate }>();
+  const [opened, setOpened] = useState<{ payments: PlayerPayments; gate: Gate }>();
   const [endedPayment, setEndedPayment] = useState<Payment>();
 
   useEffect(() => {
@@ -37,11 +37,11 @@ export function usePayments(
     });
     /** Whose busy dialog shows how it ends. */
     let payer: { screen?: string; key?: number } | undefined;
-    async function pay(request: Parameters<Payments['pay']>[0]) {
-      const own: typeof payer = { screen: callerOf() };
+    async function pay(request: Request, screen?: string) {
+      const own: typeof payer = { screen };
       payer = own;
       try {
-        const ended = await waitFor(payments.pay(request).finally(noteChange));
+        const ended = await waitFor(payments.pay(request).finally(noteChange), screen);
         own.key = ended.key;
         if (ended.receipt) lastMade.current = { key: ended.key };
         return ended;

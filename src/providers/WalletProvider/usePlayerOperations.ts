@@ -1,13 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { wait } from '@/utils/delays';
 import { createOperations } from './operations';
-import { callFrom } from './waiting';
 
 type Operations = ReturnType<typeof createOperations>;
 
 const names = Object.keys(createOperations(undefined)) as (keyof Operations)[];
-const change = (work: (name: keyof Operations) => (...values: never[]) => unknown) =>
-  Object.fromEntries(names.map(name => [name, work(name)])) as unknown as Operations;
 
 const LONGEST_WAIT = 10_000;
 
@@ -19,31 +16,23 @@ export function usePlayerOperations(
   playerId: string | undefined,
   tools: Parameters<typeof createOperations>[0],
   isOnItsWay: boolean,
-): Operations {
-  const operations = createOperations(tools);
+): (screen?: string) => Operations {
+  const operationsOf = (screen?: string) => createOperations(tools, screen);
   const isAwaited = !tools && isOnItsWay;
-  const latest = useRef({ playerId, operations, isAwaited });
+  const latest = useRef({ playerId, operationsOf, isAwaited });
   useEffect(() => {
-    latest.current = { playerId, operations, isAwaited };
+    latest.current = { playerId, operationsOf, isAwaited };
   });
-  if (!isAwaited) return operations;
+  if (!isAwaited) return operationsOf;
 
   const late =
-    (name: keyof Operations) =>
+    (screen: string | undefined, name: keyof Operations) =>
     async (...values: never[]) => {
       const end = Date.now() + LONGEST_WAIT;
       const isSamePlayer = () => latest.current.playerId === playerId;
       while (isSamePlayer() && latest.current.isAwaited && Date.now() < end) await wait(100);
       if (!isSamePlayer() || latest.current.isAwaited) throw new Error('The wallet is not there yet');
-      return (latest.current.operations[name] as (...values: never[]) => unknown)(...values);
+      return (latest.current.operationsOf(screen)[name] as (...values: never[]) => unknown)(...values);
     };
-  return change(late);
+  return screen => Object.fromEntries(names.map(name => [name, late(screen, name)])) as unknown as Operations;
 }
-
-/** The same operations for one screen, whose busy dialogs wait for them. */
-export const operationsFor = (screen: string, operations: Operations): Operations =>
-  change(
-    name =>
-      (...values) =>
-        callFrom(screen, () => (operations[name] as (...values: never[]) => unknown)(...values)),
-  );

@@ -24,28 +24,13 @@ export function startShowing(screen: string | undefined) {
   };
 }
 
-let caller: string | undefined;
-/** The screen to which a payment belongs that starts in this call. */
-export const callerOf = () => caller;
-
-/** What starts at once in this call belongs to the screen: no other screen's dialogs wait for it. */
-export function callFrom<Result>(screen: string | undefined, call: () => Result): Result {
-  caller = screen;
-  try {
-    return call();
-  } finally {
-    caller = undefined;
-  }
-}
-
-/** Every payment and every charge goes through here: busy dialogs follow from it. */
-export async function waitFor<Result>(payment: Promise<Result>): Promise<Result> {
-  const entry = caller;
-  waiting.next([...waiting.value, entry]);
+/** Every payment and every charge goes through here: the busy dialogs of its screen follow from it. */
+export async function waitFor<Result>(payment: Promise<Result>, screen: string | undefined): Promise<Result> {
+  waiting.next([...waiting.value, screen]);
   try {
     return await payment;
   } finally {
-    const place = waiting.value.indexOf(entry);
+    const place = waiting.value.indexOf(screen);
     waiting.next(waiting.value.filter((_, index) => index !== place));
   }
 }

@@ -94,7 +94,7 @@ const WALLET = {
     reloadBalance: async () => {},
   },
   rates: { priceInUsd: () => '0.01' },
-  operations: { fee: { executeTransaction: { BNB: '0.0003', ZLV: '0.0001' } } },
+  operationsOf: () => ({ fee: { executeTransaction: { BNB: '0.0003', ZLV: '0.0001' } } }),
   purchases: {},
 } as unknown as WalletContextValue;
 

@@ -5,7 +5,7 @@ import { OuterScreen } from '@/navigation/OuterScreen';
 import type { Wallet } from '@/providers/WalletProvider/types';
 import type { Connection } from '@/providers/WalletProvider/useConnection';
 import { usePayments } from '@/providers/WalletProvider/usePayments';
-import { callFrom, waitFor } from '@/providers/WalletProvider/waiting';
+import { waitFor } from '@/providers/WalletProvider/waiting';
 import { wait } from '@/utils/delays';
 import { PaymentNotice } from './PaymentNotice';
 
@@ -84,7 +84,8 @@ async function pay(isLeft = false) {
   await act(async () => {
     busy(!isLeft);
     const { payments } = mockWallet.opened!;
-    void callFrom('checkout', () => payments.pay(request('Feed Miso')))
+    void payments
+      .pay(request('Feed Miso'), 'checkout')
       .catch(() => {})
       .then(() => wait(30_000)) // for what the success screen needs
       .then(() => busy(false));
@@ -121,7 +122,7 @@ test('a payment that ends as another one is refused is announced all the same', 
   let refusal = {};
   await act(async () => {
     const { payments } = mockWallet.opened!;
-    await callFrom('shop', () => payments.pay(request('Buy a box'))).catch(failure => (refusal = failure));
+    await payments.pay(request('Buy a box'), 'shop').catch(failure => (refusal = failure));
   });
   expect(refusal).toMatchObject({ code: 'PAYMENT_PENDING' });
   mine(false);
@@ -151,7 +152,7 @@ test('a payment that ends behind the busy dialog of another purchase is announce
   let end = () => {};
   await act(async () => {
     busy(true);
-    void callFrom('checkout', () => waitFor(new Promise<void>(resolve => (end = resolve)))).then(() => busy(false));
+    void waitFor(new Promise<void>(resolve => (end = resolve)), 'checkout').then(() => busy(false));
   });
   mine(false);
   await pass(15_000);
