@@ -48,6 +48,18 @@ test('a moderator verifies or rejects one post after the other, until none is le
   await expect(page.getByRole('button', { name: 'Verify' })).toHaveCount(0);
 });
 
+test('a post whose pet is gone can still be rejected', async ({ open, control }) => {
+  const value = { id: 'last', platform: 'TIKTOK', platformUsername: 'sharer', pet: null };
+  await control.fail({ operation: 'ModerationSocialTask', value, times: 1 });
+  await control.fail({ operation: 'ModerateSocialTask', value: true });
+  const page = await open({ player: { role: 'MODERATOR' }, route: 'AdminVerify' });
+  await expect(post(page)).toHaveText('@sharer');
+  await press(page, 'Pet ID not Found');
+  await page.getByRole('radio', { name: /^Pet ID Not Found/ }).click();
+  await press(page, 'Yes, Confirm');
+  await expect(page.getByText('User is rejected')).toBeVisible();
+});
+
 test('a decision without an answer is told as failed only if the post still waits', async ({ open, control }) => {
   const page = await open({ player: { role: 'MODERATOR' }, route: 'AdminVerify' });
   const failed = page.getByText('Error occurred, please report it to admin');

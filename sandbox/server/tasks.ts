@@ -236,7 +236,7 @@ export const tasks = {
   },
   rateVerificationTaskPet({ taskId, rate }: { taskId: string; rate: 'LIKE' | 'DISLIKE' }, context) {
     const task = tasksOf(signedIn(context)).checks.find(({ id }) => id === taskId);
-    if (!task || task.isRated) throw refusal('TASK_WRONG_STATE');
+    if (!task?.socialTask.pet || task.isRated) throw refusal('TASK_WRONG_STATE');
     task.isRated = true;
     task.socialTask.pet[rate === 'LIKE' ? 'likeCount' : 'dislikeCount']++;
     return true;

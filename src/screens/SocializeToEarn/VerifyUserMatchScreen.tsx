@@ -26,7 +26,7 @@ export function VerifyUserMatchScreen({ route }: ScreenProps<typeof ROUTES.SOCIA
   const check = route.params.currentSubtask;
   const { socialTask, playablePets } = usePlay();
   const myPet = socialTask?.latestTask?.pet ?? playablePets?.[0];
-  const findPet = check?.socialTask.pet;
+  const findPet = check?.socialTask.pet ?? undefined;
   const [isLoaded, setIsLoaded] = useState(false);
 
   useOnOpen(() => {
@@ -47,7 +47,7 @@ export function VerifyUserMatchScreen({ route }: ScreenProps<typeof ROUTES.SOCIA
           </TypoText>
           {myPet && findPet && <Names myPet={myPet} findPet={findPet} />}
         </View>
-        {check && <LikeDislikeButtons task={check} />}
+        {check && findPet && <LikeDislikeButtons taskId={check.id} pet={findPet} />}
       </ScrollView>
       <NextCheck
         next={t('socializeToEarn.verifyUser.verifyMatch.button1')}

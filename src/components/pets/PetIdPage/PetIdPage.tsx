@@ -30,8 +30,8 @@ const ROOMY_HEIGHT = 700;
 
 type Props = {
   texts: PetIdTexts;
-  /** Where the pet was shared. */
-  post: { platform: string; platformUsername: string; pet: object } | undefined;
+  /** Where the pet was shared, which may be gone by now. */
+  post: { platform: string; platformUsername: string; pet: object | null } | undefined;
   /** Says what to do; makes room for the keyboard. */
   task: ReactNode;
   field: ReturnType<typeof usePetId>;
@@ -84,7 +84,7 @@ export function PetIdPage({
       )}
       <NavigationBar backIcon="leftArrow" title={t(`${texts}.title`)} filled={false} />
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={stylesFlex()}>
-        {post && isRoomy && (
+        {post?.pet && isRoomy && (
           <View style={styles.lip}>
             {/* The row reads no more of a pet that isn't cared for here. */}
             <PetCollectionListItem pet={post.pet as Pet} disabled style={styles.pet} />

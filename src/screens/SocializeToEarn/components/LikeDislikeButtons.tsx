@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RATE_VERIFICATION_TASK_PET } from '@/api/documents/tasks';
 import { mutate } from '@/api/requests';
-import type { VerificationTask } from '@/api/types';
+import type { Pet } from '@/api/types';
 import { Button } from '@/components/controls/Button/Button';
 import { ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
@@ -23,17 +23,16 @@ const rates = [
 ] as const;
 
 /** Lets the player say once what they think of the pet that they have found. */
-export function LikeDislikeButtons({ task }: { task: Pick<VerificationTask, 'id' | 'socialTask'> }) {
+export function LikeDislikeButtons({ taskId, pet }: { taskId: string; pet: Pick<Pet, 'likeCount' | 'dislikeCount'> }) {
   const { t } = useTexts();
   const client = useApolloClient();
   const [chosen, setChosen] = useState<'LIKE' | 'DISLIKE'>();
-  const { pet } = task.socialTask;
   const isCounted = Boolean(chosen || pet.likeCount || pet.dislikeCount);
 
   const press = (rate: 'LIKE' | 'DISLIKE') => {
     if (chosen) return toastError(t('socializeToEarn.verifyUser.verifyMatch.alreadyRate'));
     setChosen(rate);
-    mutate(client, RATE_VERIFICATION_TASK_PET, { taskId: task.id, rate }).catch(failure =>
+    mutate(client, RATE_VERIFICATION_TASK_PET, { taskId, rate }).catch(failure =>
       Console.error('[RATE_VERIFICATION_SUBTASK_PET]', failure),
     );
   };

@@ -34,7 +34,7 @@ export function PetCardIdNew({ task, templateColor, tiktok = false }: Props) {
         {t(`socializeToEarn.createShareTemplate.socialCardTemplate.${cardTypeId}`)}
       </Text>
       <View style={styles.row}>
-        <CacheImage source={task?.pet.image.url} alt="Pet ID" isCaptured style={styles.pet} />
+        <CacheImage source={task?.pet?.image.url} alt="Pet ID" isCaptured style={styles.pet} />
         <View style={[styles.code, { backgroundColor: code.qrCodeBackground }]}>
           <Text allowFontScaling={false} style={[styles.token, { color: code.qrCodeTitle }]}>
             #{task?.token.toUpperCase()}

@@ -126,7 +126,7 @@ export function ShareTemplateCard({ task, template, width, withBorderRadius = fa
           <View style={[circle(1280, -740, 1057), { backgroundColor: template.opacityCircle }]} />
         </>
       )}
-      <CacheImage source={task?.pet.image.url} alt="Pet ID" isCaptured style={circle(1232, -75, 1037)} />
+      <CacheImage source={task?.pet?.image.url} alt="Pet ID" isCaptured style={circle(1232, -75, 1037)} />
     </View>
   );
 }
