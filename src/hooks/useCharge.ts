@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { OuterScreen } from '@/navigation/OuterScreen';
 import type { RouteName } from '@/navigation/routes';
-import type { Charge } from '@/providers/WalletProvider/charges/charges';
+import type { Charge } from '@/providers/WalletProvider/charges/charge';
 import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 
 /**

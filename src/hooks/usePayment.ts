@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { mutate } from '@/api/requests';
 import type { SignedPayment } from '@/api/types';
-import type { Charge } from '@/providers/WalletProvider/charges/charges';
+import type { Charge } from '@/providers/WalletProvider/charges/charge';
 import type { Order } from '@/providers/WalletProvider/types';
 import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import type { Confirmed, PaymentOption } from '@/utils/prices';

@@ -5,7 +5,7 @@ import type { SignedPayout } from '@/api/types';
 import { parseValues } from '@/contracts/parseValues';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import { tellStored } from '@/platform/windows';
-import type { Charge } from '@/providers/WalletProvider/charges/charges';
+import type { Charge } from '@/providers/WalletProvider/charges/charge';
 import type { Operations, Payout as Order, Sent } from '@/providers/WalletProvider/types';
 import { within } from '@/utils/delays';
 

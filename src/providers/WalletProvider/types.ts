@@ -12,7 +12,9 @@ import type { Amount } from '@/utils/amounts';
 import type { Coin, CoinBalance, WalletBalance } from '@/utils/coins';
 import type { Confirmed } from '@/utils/prices';
 import type { OwnOffer } from './chain/gate';
-import type { Charge, Charges, EndedCharge } from './charges/charges';
+import type { Charge } from './charges/charge';
+import type { Charges } from './charges/charges';
+import type { EndedCharge } from './charges/news';
 import type { Payment } from './payments/payment';
 import type { Payments, Request } from './payments/payments';
 

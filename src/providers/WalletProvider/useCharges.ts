@@ -2,8 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { noteChange } from '@/api/requests';
 import { fetchCode } from '@/navigation/screenGroup';
-import { type EndedCharge, openCharges } from './charges/charges';
+import { openCharges } from './charges/charges';
 import type { LookTools } from './charges/holdings';
+import type { EndedCharge } from './charges/news';
 import type { PlayerCharges, Purchase } from './types';
 import { isShowing, waitFor } from './waiting';
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { serve } from '@/api/testing';
-import type { Charge } from '@/providers/WalletProvider/charges/charges';
+import type { Charge } from '@/providers/WalletProvider/charges/charge';
 import { endDelivered } from './boxPurchases';
 import { useBoxPurchase } from './useBoxPurchase';
 

@@ -8,7 +8,7 @@ import { explain } from '@/providers/errors/explain';
 import { toastHide } from '@/providers/errors/toasts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
-import type { EndedCharge } from '@/providers/WalletProvider/charges/charges';
+import type { EndedCharge } from '@/providers/WalletProvider/charges/news';
 import type { Payment } from '@/providers/WalletProvider/payments/payment';
 import { useBalances, usePurchases } from '@/providers/WalletProvider/WalletProvider';
 

@@ -1,7 +1,8 @@
 import { ServerError } from '@apollo/client/errors';
 import { refusal } from '@/api/testing';
 import { wait } from '@/utils/delays';
-import type { Charge, Charges } from './charges';
+import type { Charge } from './charge';
+import type { Charges } from './charges';
 
 /** A browser's locks end with the window that holds them; what it stores stays. */
 let mockLocks: typeof import('@/platform/locks');

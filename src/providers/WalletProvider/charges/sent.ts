@@ -3,6 +3,7 @@ import { withLock } from '@/platform/locks';
 import { secureNotes } from '@/platform/secureStore';
 import { tellStored } from '@/platform/windows';
 import { now } from '@/utils/clock';
+import type { Guard } from './guard';
 import type { Holdings, Trace } from './holdings';
 
 /** A purchase as it's stored, from right before it's sent until the player has seen how it ended. */
@@ -26,22 +27,30 @@ export function remainingWork({ at, workMs }: Sent): number {
   return passed < 0 ? workMs : Math.max(workMs - passed, 0);
 }
 
-/** All purchases of a player that are open or have ended unseen. */
-export function openList(name: string) {
+/** All purchases of a player that are open or have ended unseen. Nothing is stored in the name of the next one. */
+export function openList(name: string, { check }: Guard) {
   const load = async (): Promise<Sent[]> => JSON.parse((await secureNotes.get(name)) ?? '[]');
   /** Each change writes the whole list. */
   const inTurn = <Result>(work: () => Promise<Result>) => withLock(`${name} list`, work, () => {}) as Promise<Result>;
 
+  /** Nothing in place of it forgets it. */
+  async function set(id: string, sent?: Sent) {
+    check();
+    await inTurn(async () => {
+      const others = (await load()).filter(other => other.id !== id);
+      const all = sent ? [...others, sent] : others;
+      await (all.length ? secureNotes.set(name, JSON.stringify(all)) : secureNotes.delete(name));
+      tellStored(name);
+    });
+  }
+
   return {
     all: () => inTurn(load),
     get: (id: string) => inTurn(async () => (await load()).find(sent => sent.id === id)),
-    /** Nothing in place of it forgets it. */
-    set: (id: string, sent?: Sent) =>
-      inTurn(async () => {
-        const others = (await load()).filter(other => other.id !== id);
-        const all = sent ? [...others, sent] : others;
-        await (all.length ? secureNotes.set(name, JSON.stringify(all)) : secureNotes.delete(name));
-        tellStored(name);
-      }),
+    set,
+    /** For what the next start finds out again. */
+    note: (id: string, sent?: Sent) => set(id, sent).catch(error => Console.error('[Charge] Not stored', error)),
   };
 }
+
+export type List = ReturnType<typeof openList>;
