@@ -8,7 +8,8 @@ import { WebContainer } from './WebContainer';
 export const MAX_WINDOW_WIDTH = 500;
 export const SAFE_BOTTOM_WEB = 20;
 const SMALL_WIDTH = 375;
-const LOW_HEIGHT = 600;
+const LOW_HEIGHT = 700;
+const VERY_LOW_HEIGHT = 600;
 
 type Metrics = { window: ScaledSize; screen: ScaledSize };
 
@@ -17,8 +18,10 @@ const turned = ({ width, height, ...others }: ScaledSize) => ({ ...others, width
 const defaults = {
   dimensions: undefined as Metrics | undefined,
   isSmallLayout: false,
-  /** There each line of text counts. */
+  /** There headers and pictures make room for what the player has come for. */
   isLowWindow: false,
+  /** There each line of text counts. */
+  isVeryLowWindow: false,
   windowWidth: 0,
   windowHeight: 0,
   safeBottom: 0,
@@ -68,6 +71,7 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
         dimensions: metrics,
         isSmallLayout: width <= SMALL_WIDTH,
         isLowWindow: height < LOW_HEIGHT,
+        isVeryLowWindow: height < VERY_LOW_HEIGHT,
         windowWidth: framed ? Math.min(width, MAX_WINDOW_WIDTH) : width,
         windowHeight: height,
         safeBottom: isWeb ? SAFE_BOTTOM_WEB : insets.bottom,

@@ -23,7 +23,7 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
   const { pedometer } = route.params.permissions;
   const { t } = useTexts();
   const { moveTask } = usePlay();
-  const { isLowWindow } = useDimensions();
+  const { isVeryLowWindow } = useDimensions();
   const walk = useProgressScreen({ pedometer });
   const { task, speed, isPaused, modalType } = walk;
   const isStill = isPaused || speed < MIN_SPEED;
@@ -39,7 +39,7 @@ export function ProgressScreen({ route }: ScreenProps<typeof ROUTES.MOVE_TO_EARN
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={walk.isPrepareTimerVisible && styles.faded}
-        contentContainerStyle={[styles.content, isLowWindow && styles.low]}
+        contentContainerStyle={[styles.content, isVeryLowWindow && styles.low]}
       >
         <CircleTimer remainingTime={walk.remainingTime} maxTimeSeconds={walk.maxTimeSeconds} isWalkStopped={isStill} />
         <PlayEnergy energy={walk.energyEarned} maxEnergy={moveTask?.maxEnergyReward} />

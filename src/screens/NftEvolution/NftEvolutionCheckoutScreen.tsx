@@ -1,13 +1,14 @@
 import Picture from '@assets/scenes/nft-evolution-confirm.svg';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
-import { Page } from '@/components/frame/Page/Page';
 import { ChancesTable } from '@/components/games/ChancesTable/ChancesTable';
+import { GamePage } from '@/components/games/GamePage/GamePage';
 import { GamesNavigation } from '@/components/games/GamesNavigation/GamesNavigation';
 import { StakeQuestion } from '@/components/games/Stake/StakeQuestion';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
+import { PullToRefresh } from '@/components/lists/PullToRefresh/PullToRefresh';
 import { ModalAiInfo } from '@/components/pets/ModalAiInfo/ModalAiInfo';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useAIInfo } from '@/hooks/useAIInfo';
@@ -30,33 +31,37 @@ export function NftEvolutionCheckoutScreen() {
   const { stats, chances, stake, aiOverload, bredId, isBreeding } = useNftEvolutionCheckoutScreen();
   const price = priceString(balanceFromWei(stake.priceWei).valueShort, Coin.vzlv);
   return (
-    <Page>
-      <View style={isBreeding ? styles.hidden : styles.page}>
-        <GamesNavigation type={MYSTERY_GAMES.nftEvolution} />
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <NftEvolutionSelectPetsBlock disabled />
-          {stats.isFailed && <LoadFailed isSmall onRetry={stats.reload} />}
-          {chances && (
-            <ChancesTable
-              title={t('HomeScreen.NftEvolution.NftEvolutionCheckout.title')}
-              text={t('HomeScreen.NftEvolution.NftEvolutionCheckout.text')}
-              heading={t('general.KEYS.ranks')}
-              rows={chances.map(({ rankId, winChance }) => ({
-                picture: <RankIcon slug={rankId} size={32} />,
-                text: rankTitle(rankId),
-                chance: winChance,
-              }))}
-            />
+    <>
+      <GamePage header={<GamesNavigation type={MYSTERY_GAMES.nftEvolution} />} style={isBreeding && styles.hidden}>
+        <PullToRefresh
+          canRefresh={false}
+          renderItem={() => (
+            <View style={styles.content}>
+              <NftEvolutionSelectPetsBlock disabled />
+              {stats.isFailed && <LoadFailed isSmall onRetry={stats.reload} />}
+              {chances && (
+                <ChancesTable
+                  title={t('HomeScreen.NftEvolution.NftEvolutionCheckout.title')}
+                  text={t('HomeScreen.NftEvolution.NftEvolutionCheckout.text')}
+                  heading={t('general.KEYS.ranks')}
+                  rows={chances.map(({ rankId, winChance }) => ({
+                    picture: <RankIcon slug={rankId} size={32} />,
+                    text: rankTitle(rankId),
+                    chance: winChance,
+                  }))}
+                />
+              )}
+              <BreedCost price={stats.data && price} />
+            </View>
           )}
-          <BreedCost price={stats.data && price} />
-        </ScrollView>
+        />
         <ButtonsBottom
           safe
           title={t('HomeScreen.NftEvolution.NftEvolutionCheckout.button', { amount: price })}
           disabled={!stats.data}
           onPress={stake.open}
         />
-      </View>
+      </GamePage>
       <StakeQuestion
         stake={stake}
         picture={<Picture />}
@@ -67,12 +72,11 @@ export function NftEvolutionCheckoutScreen() {
       />
       {isBreeding && <NftEvolutionBreedProcess bredId={bredId} />}
       <ModalAiInfo {...aiInfo} isVisible={aiOverload.isVisible} onClose={aiOverload.close} />
-    </Page>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   hidden: { display: 'none' },
   content: { gap: verticalScale(16), paddingHorizontal: scale(20), paddingVertical: verticalScale(20) },
 });

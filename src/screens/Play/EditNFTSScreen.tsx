@@ -37,7 +37,7 @@ export function EditNFTSScreen() {
     leave,
     stay,
   } = useEditNFTSScreen();
-  const { isLowWindow } = useDimensions();
+  const { isVeryLowWindow } = useDimensions();
   const warning = <AlertCard text={t('editNFTsScreen.warningMessage', { count: limit })} />;
   return (
     <ModalPage title={t('editNFTsScreen.title')} onBack={close}>
@@ -47,13 +47,13 @@ export function EditNFTSScreen() {
       <View style={styles.list}>
         {pets && order && !isSaving && (
           <EditPetsList pets={pets} order={order} onPress={toggle} onDetailedPet={openPet}>
-            {isLowWindow && warning}
+            {isVeryLowWindow && warning}
           </EditPetsList>
         )}
         {!pets && (petsFailed ? <LoadFailed fullPage onRetry={loadPets} /> : <LoadingComponent />)}
       </View>
       <View ref={foot} collapsable={false} style={styles.foot}>
-        {!isLowWindow && warning}
+        {!isVeryLowWindow && warning}
         <Button
           title={t('editNFTsScreen.button')}
           disabled={!canSave}

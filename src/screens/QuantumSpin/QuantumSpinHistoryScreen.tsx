@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GET_QUANTUM_SPIN_GAMES_HISTORY } from '@/api/documents/rounds';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
-import { Page } from '@/components/frame/Page/Page';
+import { GamePage } from '@/components/games/GamePage/GamePage';
 import { GamesHistory } from '@/components/games/GamesHistory/GamesHistory';
 import { useIsInFront } from '@/hooks/useIsInFront';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -26,8 +26,7 @@ export function QuantumSpinHistoryScreen() {
   );
   const badge = [styles.badge, { backgroundColor: themePalettes[theme].surfaceDecorativeGrayMinimal }];
   return (
-    <Page>
-      <QuantumSpinHeader current="history" />
+    <GamePage header={<QuantumSpinHeader current="history" />}>
       <GamesHistory
         source={history}
         disabled={history.isRefreshing}
@@ -47,7 +46,7 @@ export function QuantumSpinHistoryScreen() {
           emptyText: t('HomeScreen.QuantumSpin.QuantumSpinHistory.text'),
         }}
       />
-    </Page>
+    </GamePage>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
@@ -38,21 +38,23 @@ export function QuantumSpinMainScreen() {
   };
   return (
     <Page style={{ backgroundColor: gameOf(MYSTERY_GAMES.quantumSpin).color }}>
-      <QuantumSpinHeader current="main" disabled={isSecret} />
-      {priceWei && prizes.length ? (
-        <QuantumSpinWheel
-          prizes={prizes}
-          priceWei={priceWei}
-          angle={angle}
-          turnMs={turnMs}
-          isTurning={isTurning}
-          onPress={stake.open}
-        />
-      ) : rules.isLoading || list.isLoading ? (
-        <LoadingComponent containerStyles={styles.middle} />
-      ) : (
-        <LoadFailed fullPage onRetry={reload} />
-      )}
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <QuantumSpinHeader current="main" disabled={isSecret} />
+        {priceWei && prizes.length ? (
+          <QuantumSpinWheel
+            prizes={prizes}
+            priceWei={priceWei}
+            angle={angle}
+            turnMs={turnMs}
+            isTurning={isTurning}
+            onPress={stake.open}
+          />
+        ) : rules.isLoading || list.isLoading ? (
+          <LoadingComponent containerStyles={styles.middle} />
+        ) : (
+          <LoadFailed fullPage onRetry={reload} />
+        )}
+      </ScrollView>
       <QuantumSpinConfirmPlayModal stake={stake} />
       {won && (
         <PrizeReveal
@@ -87,4 +89,8 @@ export function QuantumSpinMainScreen() {
   );
 }
 
-const styles = StyleSheet.create({ middle: { flex: 1 }, details: { paddingHorizontal: scale(20) } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  middle: { flex: 1 },
+  details: { paddingHorizontal: scale(20) },
+});

@@ -63,7 +63,7 @@ function CentredDialog({
   backdrop,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { isLowWindow } = useDimensions();
+  const { isVeryLowWindow } = useDimensions();
   const [isTicked, setIsTicked] = useState(false);
   if (!isVisible && isTicked) setIsTicked(false); // every showing asks anew
 
@@ -81,7 +81,7 @@ function CentredDialog({
       style={styles.frame}
     >
       <View style={styles.plate}>
-        <View style={[styles.card, isLowWindow && styles.low]}>
+        <View style={[styles.card, isVeryLowWindow && styles.low]}>
           <FadingScrollView style={styles.scroll} bounces={false}>
             <BlockHeader
               type="emptyState"

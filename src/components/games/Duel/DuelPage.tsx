@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Page } from '@/components/frame/Page/Page';
+import { GamePage } from '@/components/games/GamePage/GamePage';
 import { GamesNavigation } from '@/components/games/GamesNavigation/GamesNavigation';
 import { GameTabs } from '@/components/games/GameTabs/GameTabs';
 import { useTexts } from '@/i18n/useTexts';
@@ -11,15 +11,20 @@ type Props = { duel: Duel; current: 'main' | 'history'; onCreate: () => void; ch
 export function DuelPage({ duel, current, onCreate, children }: Props) {
   const { t } = useTexts();
   return (
-    <Page>
-      <GamesNavigation
-        type={duel.id}
-        backIcon="close"
-        buttonTitle={t('general.BUTTONS.createNewGame')}
-        onPress={onCreate}
-      />
-      <GameTabs type={duel.id} current={current} />
+    <GamePage
+      header={
+        <>
+          <GamesNavigation
+            type={duel.id}
+            backIcon="close"
+            buttonTitle={t('general.BUTTONS.createNewGame')}
+            onPress={onCreate}
+          />
+          <GameTabs type={duel.id} current={current} />
+        </>
+      }
+    >
       {children}
-    </Page>
+    </GamePage>
   );
 }

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
-import { Page } from '@/components/frame/Page/Page';
+import { GamePage } from '@/components/games/GamePage/GamePage';
 import { GamesNavigation } from '@/components/games/GamesNavigation/GamesNavigation';
 import { GameTabs } from '@/components/games/GameTabs/GameTabs';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
@@ -33,14 +33,27 @@ export function RoundsPage<Round extends { id: string }>({
 }: Props<Round>) {
   const { items, isFailed, isReloading, reload, chosen, sheet } = choice;
   return (
-    <Page>
-      <GamesNavigation type={type} backIcon="close" buttonTitle={button} onPress={sheet.open} loading={isReloading} />
-      <GameTabs type={type} current={current} />
-      {children}
+    <>
+      <GamePage
+        header={
+          <>
+            <GamesNavigation
+              type={type}
+              backIcon="close"
+              buttonTitle={button}
+              onPress={sheet.open}
+              loading={isReloading}
+            />
+            <GameTabs type={type} current={current} />
+          </>
+        }
+      >
+        {children}
+      </GamePage>
       <RoundsSheet type={type} sheet={sheet}>
         {items ? cards : isFailed ? <LoadFailed isSmall onRetry={reload} /> : <LoadingComponent />}
       </RoundsSheet>
       {chosen && <Fragment key={chosen.turn}>{renderStake?.(chosen.round)}</Fragment>}
-    </Page>
+    </>
   );
 }

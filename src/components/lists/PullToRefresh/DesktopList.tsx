@@ -11,6 +11,7 @@ import type { ListProps } from './types';
 
 /** A mouse can't pull: the list only scrolls, and a button loads further pages. */
 export function DesktopList<Item>({
+  top,
   items,
   isSteady,
   renderItem,
@@ -40,6 +41,7 @@ export function DesktopList<Item>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       header={
         <>
+          {top}
           {HeaderComponent}
           {contentLoading && (AwaitedComponent ?? <LoadingComponent />)}
           {moveItemFromScreen && <Curtain />}

@@ -32,6 +32,7 @@ type Props<Item> = ListProps<Item> & {
 };
 
 export function PhoneList<Item>({
+  top,
   items,
   isSteady,
   renderItem,
@@ -122,7 +123,7 @@ export function PhoneList<Item>({
         onEndReached={onReachEnd}
         keyboardShouldPersistTaps={keyboardDismiss ? 'handled' : 'never'}
         showsVerticalScrollIndicator={false}
-        contentInsetAdjustmentBehavior="automatic"
+        contentInsetAdjustmentBehavior={top ? 'never' : 'automatic'} // a header sees to the upper edge itself
         contentContainerStyle={[
           isAndroid && { paddingBottom: safeBottom },
           // Taller than the list, so that the page can always be dragged.
@@ -140,6 +141,7 @@ export function PhoneList<Item>({
                 />
               </DefaultHeaderComponent>
             )}
+            {top}
             {HeaderComponent}
             {contentLoading && (AwaitedComponent ?? <LoadingComponent />)}
             {moveItemFromScreen && !isWeb && <Curtain />}

@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { useTexts } from '@/i18n/useTexts';
 import { isDesktop } from '@/utils/env';
 import { DesktopList } from './DesktopList';
+import { ListTop } from './ListTop';
 import { PhoneList } from './PhoneList';
 import type { PullToRefreshProps } from './types';
 
@@ -16,7 +18,8 @@ export function PullToRefresh<Item = string>({
   ...props
 }: PullToRefreshProps<Item>) {
   const { t } = useTexts();
-  const list = { ...props, renderItem, items: renderData ?? [] };
+  const top = useContext(ListTop);
+  const list = { ...props, top, renderItem, items: renderData ?? [] };
   if (isDesktop) return <DesktopList {...list} />;
   return (
     <PhoneList

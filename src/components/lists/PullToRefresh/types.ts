@@ -38,6 +38,8 @@ export type PullToRefreshProps<Item> = {
 };
 
 export type ListProps<Item> = Omit<PullToRefreshProps<Item>, 'renderData' | 'renderItem'> & {
+  /** See `ListTop`. */
+  top: ReactNode;
   items: readonly Item[];
   renderItem: NonNullable<PullToRefreshProps<Item>['renderItem']>;
 };

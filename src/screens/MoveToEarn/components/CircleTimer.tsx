@@ -31,9 +31,9 @@ export function CircleTimer({ remainingTime, maxTimeSeconds, isWalkStopped }: Pr
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const isSeen = useIsSeen();
-  const { windowHeight, isLowWindow } = useDimensions();
-  const side = Math.min(scale(SIZE), windowHeight * (isLowWindow ? 0.27 : 0.34)); // the figures below stay in sight
-  const digits = [styles.digits, isLowWindow && styles.low];
+  const { windowHeight, isVeryLowWindow } = useDimensions();
+  const side = Math.min(scale(SIZE), windowHeight * (isVeryLowWindow ? 0.27 : 0.34)); // the figures below stay in sight
+  const digits = [styles.digits, isVeryLowWindow && styles.low];
   const color = isWalkStopped ? STILL : WALKING;
   const passed = 1 - remainingTime / maxTimeSeconds;
 
@@ -65,12 +65,14 @@ export function CircleTimer({ remainingTime, maxTimeSeconds, isWalkStopped }: Pr
           <View role="timer" style={styles.time}>
             {parts.map((part, index) => (
               <Fragment key={index}>
-                {index > 0 && <Text style={[digits, !isLowWindow && styles.separator]}>:</Text>}
+                {index > 0 && <Text style={[digits, !isVeryLowWindow && styles.separator]}>:</Text>}
                 <Text style={digits}>{timeFormatter(part, true).slice(1)}</Text>
               </Fragment>
             ))}
           </View>
-          <Text style={[styles.caption, isLowWindow && styles.lowCaption]}>{t('moveToEarn.progress.timeLeft')}</Text>
+          <Text style={[styles.caption, isVeryLowWindow && styles.lowCaption]}>
+            {t('moveToEarn.progress.timeLeft')}
+          </Text>
         </>
       )}
     </View>

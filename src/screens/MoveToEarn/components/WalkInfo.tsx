@@ -45,7 +45,7 @@ export function WalkInfo({
 }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { isLowWindow } = useDimensions();
+  const { isVeryLowWindow } = useDimensions();
   const status = WALK_STATUSES[walkStatus];
   const distance = `${formatDistanceTraveled(distanceTraveled)} / ${maxDistanceMeters / 1000} ${t('moveToEarn.km')}`;
   const tiles = [
@@ -57,7 +57,7 @@ export function WalkInfo({
   return (
     <View style={styles.tiles}>
       {tiles.map(({ label, Picture, text, isOff }, index) => (
-        <View key={index} style={[styles.tile, isLowWindow && styles.low, isOff && styles.off]}>
+        <View key={index} style={[styles.tile, isVeryLowWindow && styles.low, isOff && styles.off]}>
           <Picture width={24} height={24} aria-label={label} />
           <Text style={styles.text}>{text}</Text>
         </View>

@@ -146,6 +146,8 @@ const TOP = 52;
 const BUTTON = 179;
 /** Down to the lower edge of the button. */
 const NEEDED = TOP + (WHEEL.size + BUTTON) / 2 + 12;
+/** In a lower window the page scrolls. */
+const LEAST = 280;
 const COLOR = '#5D7989';
 
 const standAt = (angle: number): ViewStyle => ({ transform: [{ rotate: `${angle}deg` }] });
@@ -161,7 +163,7 @@ const turnTo = (angle: number, ms: number) =>
   }) as object;
 
 const styles = StyleSheet.create({
-  room: { flex: 1, overflow: 'hidden' },
+  room: { flexGrow: 1, flexBasis: LEAST, overflow: 'hidden' },
   wheel: {
     position: 'absolute',
     width: WHEEL.size,
