@@ -82,7 +82,7 @@ function Sheet({
 }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { windowWidth, windowHeight } = useDimensions();
+  const { windowWidth, windowHeight, isVeryLowWindow } = useDimensions();
   const { keyboardHeight } = useKeyboard();
 
   const covered = changeHeightOnKeyboardVisible ? keyboardHeight : 0;
@@ -130,6 +130,8 @@ function Sheet({
   const sheetHeight = useAnimatedStyle(() => ({ height: height.get() }));
 
   const hasTexts = Boolean(titleText || additionalText);
+  /** The content begins beside the close button. */
+  const isCloseBeside = isVeryLowWindow && !hasTexts && !ownScroll;
   const content = (
     <View style={[ownScroll ? styles.fill : styles.grown, hasTexts && [styles.content, containerStyle]]}>
       {Boolean(additionalText) && <Text style={styles.text}>{additionalText}</Text>}
@@ -165,7 +167,7 @@ function Sheet({
         </View>
         <View style={styles.card}>
           {(hasTexts || isWeb) && (
-            <View style={styles.header}>
+            <View style={[styles.header, isCloseBeside && styles.beside]}>
               {withArrow && <Button type="outline" size="sm" iconName="arrowLeft" onPress={onClose} />}
               <Text
                 role={titleText ? 'heading' : undefined}
@@ -191,7 +193,7 @@ function Sheet({
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               bounces={false}
-              contentContainerStyle={styles.grown}
+              contentContainerStyle={[styles.grown, isCloseBeside && styles.besideClose]}
               scrollEventThrottle={16}
               onScroll={({ nativeEvent }) => {
                 scrolled.current = nativeEvent.contentOffset.y;
@@ -239,6 +241,8 @@ const createStyles = (theme: ThemeName) => {
       paddingTop: verticalScale(16),
       paddingHorizontal: scale(20),
     },
+    beside: { position: 'absolute', zIndex: 1, top: 0, right: 0 },
+    besideClose: { paddingTop: verticalScale(16) },
     title: {
       ...font({ size: 14, weight: '700' }),
       flex: 1,

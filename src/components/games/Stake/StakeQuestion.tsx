@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { GamingWalletChangeFeature } from '@/components/payment/PvpBonus/GamingWalletChangeFeature';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { themePalettes } from '@/theme/palettes';
 import { verticalScale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -21,6 +22,7 @@ type Props = Pick<ComponentProps<typeof StakeSheet>, 'stake' | 'notice' | 'butto
 /** The sheet of a game whose price the player can't choose any more. */
 export function StakeQuestion({ picture, title, text, children, ...sheet }: Props) {
   const { theme } = useTheme();
+  const { isVeryLowWindow } = useDimensions();
   const price = priceString(exactAmount(sheet.stake.priceWei), Coin.vzlv);
   return (
     <StakeSheet {...sheet} label={`${title}${price}?`}>
@@ -28,7 +30,7 @@ export function StakeQuestion({ picture, title, text, children, ...sheet }: Prop
         <View>
           <BlockHeader
             type="emptyState"
-            emptyStateIcon={picture}
+            emptyStateIcon={isVeryLowWindow ? undefined : picture}
             titleComponent={
               <>
                 {title}

@@ -10,6 +10,7 @@ import { SocialIcons } from '@/components/players/SocialIcons/SocialIcons';
 import { type SocialId, socialProfileLink, SOCIALS } from '@/components/players/SocialIcons/socials';
 import { useTexts } from '@/i18n/useTexts';
 import { HostedPage } from '@/platform/hostedPage';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
 import { scale, verticalScale } from '@/theme/scaling';
 import { isWeb } from '@/utils/env';
@@ -31,6 +32,14 @@ export function SocialMediaPreview({ id, value, visible, isBusy, successModalBut
   const link = socialProfileLink(id, value);
   /** The profile that can't be shown. */
   const [missing, setMissing] = useState<string>();
+  const { isLowWindow } = useDimensions();
+  const canShow = !isWeb && missing !== link; // the platforms refuse to be shown within a page of the browser
+  /** Never out of sight. */
+  const address = !canShow && (
+    <TypoText type="SUBHEAD_BIG_BOLD" textAlign="center" additionalStyles={styles.address}>
+      <Link onPress={() => openUrlOrShowError(link)}>{link.replace(/^https:\/\/(www\.)?/, '')}</Link>
+    </TypoText>
+  );
   return (
     <ModalBottom
       isVisible={visible}
@@ -38,41 +47,43 @@ export function SocialMediaPreview({ id, value, visible, isBusy, successModalBut
       modalHeight="85%"
       backdropOpacity={0.7}
       withToasts={false}
-      ownScroll
+      ownScroll={canShow}
       foot={
-        <ButtonsBottom
-          safe
-          title={t('socialMediaConnect.connectInstagramModal.addAccount')}
-          loading={isBusy}
-          onPress={successModalButton}
-        >
-          <Button
-            type="outline"
-            title={t('socialMediaConnect.connectInstagramModal.cancel')}
-            onPress={handleCloseModal}
-          />
-        </ButtonsBottom>
+        <>
+          {isLowWindow && address}
+          <ButtonsBottom
+            safe
+            title={t('socialMediaConnect.connectInstagramModal.addAccount')}
+            loading={isBusy}
+            onPress={successModalButton}
+          >
+            <Button
+              type="outline"
+              title={t('socialMediaConnect.connectInstagramModal.cancel')}
+              onPress={handleCloseModal}
+            />
+          </ButtonsBottom>
+        </>
       }
     >
-      {isWeb || missing === link ? ( // the platforms refuse to be shown within a page of the browser
+      {canShow ? (
+        <HostedPage uri={link} title={SOCIALS[id].text} isPrivate onError={() => setMissing(link)} />
+      ) : (
         <View style={styles.profile}>
           <BlockHeader
             type="emptyState"
-            emptyStateIcon={<SocialIcons slug={id} size={72} />}
+            emptyStateIcon={!isLowWindow && <SocialIcons slug={id} size={72} />}
             title={t('socialMediaConnect.socialPreview.checkProfile')}
             text={t('socialMediaConnect.socialPreview.takeALook').replace(/\s+/g, ' ')}
           />
-          <TypoText type="SUBHEAD_BIG_BOLD" textAlign="center">
-            <Link onPress={() => openUrlOrShowError(link)}>{link.replace(/^https:\/\/(www\.)?/, '')}</Link>
-          </TypoText>
+          {!isLowWindow && address}
         </View>
-      ) : (
-        <HostedPage uri={link} title={SOCIALS[id].text} isPrivate onError={() => setMissing(link)} />
       )}
     </ModalBottom>
   );
 }
 
 const styles = StyleSheet.create({
-  profile: { flex: 1, justifyContent: 'center', gap: verticalScale(20), paddingHorizontal: scale(20) },
+  profile: { flexGrow: 1, justifyContent: 'center', gap: verticalScale(20), paddingHorizontal: scale(20) },
+  address: { paddingHorizontal: scale(20) },
 });

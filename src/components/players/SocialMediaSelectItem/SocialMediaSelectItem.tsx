@@ -24,7 +24,7 @@ export function SocialMediaSelectItem({ id, text, isSelected = false, withLink =
     <SelectableCard role={withLink ? 'link' : 'radio'} isSelected={isSelected} onPress={() => onPress(id)}>
       <View style={styles.row}>
         <SocialIcons slug={id} size={32} />
-        <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1} flex>
+        <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={withLink ? undefined : 1} flex additionalStyles={styles.name}>
           {text ? `@${text}` : t(`profile.socialMediaSettings.media.socials.${id}`)}
         </TypoText>
         {withLink && (
@@ -40,4 +40,7 @@ export function SocialMediaSelectItem({ id, text, isSelected = false, withLink =
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
+  name: { minWidth: 0 }, // a long one breaks
+});

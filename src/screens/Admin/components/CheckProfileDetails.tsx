@@ -12,6 +12,7 @@ import { openSocialProfile } from '@/components/players/SocialIcons/openSocialPr
 import type { SocialId } from '@/components/players/SocialIcons/socials';
 import { SocialMediaSelectItem } from '@/components/players/SocialMediaSelectItem/SocialMediaSelectItem';
 import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -29,6 +30,7 @@ type Props = {
 export function CheckProfileDetails({ visible, onClose, selectedSocial, selectedUsername, reset }: Props) {
   const { t } = useTexts();
   const client = useApolloClient();
+  const { isLowWindow } = useDimensions();
   const [isSending, setIsSending] = useState(false);
   const texts = 'profile.adminReverification';
   const close = () => {
@@ -47,6 +49,15 @@ export function CheckProfileDetails({ visible, onClose, selectedSocial, selected
     );
     setIsSending(false);
   };
+  /** Never out of sight. */
+  const account = (
+    <SocialMediaSelectItem
+      id={selectedSocial}
+      text={selectedUsername}
+      withLink
+      onPress={() => openSocialProfile(selectedSocial, selectedUsername)}
+    />
+  );
   return (
     <ModalBottom
       isVisible={visible}
@@ -54,31 +65,29 @@ export function CheckProfileDetails({ visible, onClose, selectedSocial, selected
       label={t(`${texts}.checkModal.title`)}
       modalHeight="85%"
       foot={
-        <ButtonsBottom
-          safe
-          buttonType="critical"
-          title={t(`${texts}.checkModal.button1`)}
-          loading={isSending}
-          disabled={isSending}
-          onPress={revoke}
-        >
-          <Button type="outline" title={t(`${texts}.checkModal.button2`)} disabled={isSending} onPress={close} />
-        </ButtonsBottom>
+        <>
+          {isLowWindow && <View style={styles.account}>{account}</View>}
+          <ButtonsBottom
+            safe
+            buttonType="critical"
+            title={t(`${texts}.checkModal.button1`)}
+            loading={isSending}
+            disabled={isSending}
+            onPress={revoke}
+          >
+            <Button type="outline" title={t(`${texts}.checkModal.button2`)} disabled={isSending} onPress={close} />
+          </ButtonsBottom>
+        </>
       }
     >
       <View style={styles.content}>
         <BlockHeader
           type="emptyState"
-          emptyStateIcon={<ImageZolvard type="attention" />}
+          emptyStateIcon={!isLowWindow && <ImageZolvard type="attention" />}
           title={t(`${texts}.checkModal.title`)}
           text={t(`${texts}.checkModal.text`)}
         />
-        <SocialMediaSelectItem
-          id={selectedSocial}
-          text={selectedUsername}
-          withLink
-          onPress={() => openSocialProfile(selectedSocial, selectedUsername)}
-        />
+        {!isLowWindow && account}
       </View>
     </ModalBottom>
   );
@@ -86,4 +95,5 @@ export function CheckProfileDetails({ visible, onClose, selectedSocial, selected
 
 const styles = StyleSheet.create({
   content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingBottom: verticalScale(16) },
+  account: { paddingHorizontal: scale(20) },
 });
