@@ -79,7 +79,7 @@ export function HistoryRow({
           {title}
         </TypoText>
         {time && (
-          <TypoText type="BODY_LITTLE" textAlign="left" numberOfLines={2} additionalStyles={[styles.time, besideLink]}>
+          <TypoText type="BODY_LITTLE" textAlign="left" additionalStyles={[styles.time, besideLink]}>
             {time}
           </TypoText>
         )}

@@ -29,6 +29,7 @@ export function BalanceEntryRow({ entry }: { entry: BalanceEntry }) {
       picture={<TransactionTypeIcon type={entry.type} />}
       status={isPending ? status : undefined}
       title={t(name)}
+      titleLines={3} // its end says what has happened
       time={dateFormatter(entry.createdAt)}
       onPress={() => navigate(details, { entry, isPending })}
     >

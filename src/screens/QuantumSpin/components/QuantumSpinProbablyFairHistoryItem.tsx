@@ -5,6 +5,7 @@ import { CircleDivider } from '@/components/controls/Divider/Divider';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useDates } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
@@ -15,17 +16,18 @@ export function QuantumSpinProbablyFairHistoryItem({ item }: { item: Pick<Quantu
   const { t } = useTexts();
   const { dateFormatterFull } = useDates();
   const styles = useThemedStyles(createStyles);
+  const { isSmallLayout } = useDimensions();
   return (
     <View style={styles.row}>
       <View style={styles.badge}>
         <Emblem width={24} height={24} />
       </View>
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={!isSmallLayout && styles.line}>
           <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" numberOfLines={1} additionalStyles={styles.id}>
             #{item.id}
           </TypoText>
-          <CircleDivider />
+          {!isSmallLayout && <CircleDivider />}
           <TypoText type="SUBHEAD_LITTLE_SEMIBOLD" numberOfLines={1} additionalStyles={styles.date}>
             {dateFormatterFull(item.date)}
           </TypoText>
