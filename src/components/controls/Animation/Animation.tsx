@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useIsInFront } from '@/hooks/useIsInFront';
+import { useIsWatched } from '@/hooks/useIsWatched';
 import { type AnimationName, animations } from './animations';
 import { Player, preparePlayer } from './Player';
 
@@ -9,6 +10,8 @@ export type AnimationProps = {
   animation: AnimationName;
   style?: StyleProp<ViewStyle>;
   isPlaying?: boolean;
+  /** Says that the game is at work, and would look stuck if it rested. */
+  isBusy?: boolean;
   /** Moves beside what matters more, and with fewer pictures a second. */
   isCalm?: boolean;
   /** A picture that stands in its place, and saves fetching it, until it plays. */
@@ -19,16 +22,25 @@ export type AnimationProps = {
 export const prepareAnimation = (name: AnimationName) => Promise.allSettled([animations[name].load(), preparePlayer()]);
 
 /**
- * Plays a prepared animation while its screen is in front, or stands still for those who want no motion. It is a square:
- * a width is enough.
+ * Plays a prepared animation while its screen is in front and somebody is likely to look, or stands still for those who
+ * want no motion. It is a square: a width is enough.
  */
-export function Animation({ animation, style, isPlaying = true, isCalm = false, still }: AnimationProps) {
+export function Animation({
+  animation,
+  style,
+  isPlaying = true,
+  isBusy = false,
+  isCalm = false,
+  still,
+}: AnimationProps) {
   const [shown, setShown] = useState<{ name: AnimationName; film: object }>();
   const [drawn, setDrawn] = useState<AnimationName>();
   const { load, speed } = animations[animation];
   const wantsRest = useReducedMotion();
   const isInFront = useIsInFront();
-  const isNeeded = !still || (isPlaying && !wantsRest);
+  const isWatched = useIsWatched(isPlaying && !isBusy);
+  const isMoving = (isWatched || (isPlaying && isBusy)) && !wantsRest;
+  const isNeeded = !still || isMoving;
 
   useEffect(() => {
     if (!isNeeded) return;
@@ -49,7 +61,7 @@ export function Animation({ animation, style, isPlaying = true, isCalm = false, 
         <Player
           film={shown.film}
           speed={speed}
-          isPlaying={isPlaying && isInFront && !wantsRest}
+          isPlaying={isMoving && isInFront}
           isCalm={isCalm}
           onDrawn={() => setDrawn(animation)}
         />

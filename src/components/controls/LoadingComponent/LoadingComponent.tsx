@@ -34,7 +34,7 @@ export function LoadingComponent({
   const caption = text ?? t('general.loading');
   const indicator = (
     <View role="status" style={[styles.block, containerStyles]}>
-      <Animation animation="running" style={[styles.picture, imageStyles]} />
+      <Animation animation="running" isBusy style={[styles.picture, imageStyles]} />
       {caption !== '' && <Text style={[styles.text, { color: palette.text.primary }, textStyle]}>{caption}</Text>}
     </View>
   );

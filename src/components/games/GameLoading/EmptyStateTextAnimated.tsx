@@ -37,7 +37,7 @@ export function EmptyStateTextAnimated({
   return (
     <View role="status">
       <View style={styles.picture}>
-        {animationName && <Animation animation={animationName} style={{ width }} />}
+        {animationName && <Animation animation={animationName} isBusy style={{ width }} />}
         {emptyStateIcon}
       </View>
       <AnimatedText

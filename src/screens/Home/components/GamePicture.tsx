@@ -8,7 +8,6 @@ import type { FC } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animation } from '@/components/controls/Animation/Animation';
 import { Later } from '@/components/frame/Later/Later';
-import { useIsWatched } from '@/hooks/useIsWatched';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
 
@@ -26,12 +25,11 @@ type Props = { id: GameId; isPlaying?: boolean; style: StyleProp<ViewStyle> };
 /** A game's picture, which begins to move when the rest of the screen stands. */
 export function GamePicture({ id, isPlaying = true, style }: Props) {
   const { isSplashAnimationComplete } = useAppLoading();
-  const isWatched = useIsWatched(isSplashAnimationComplete);
   const Still = stills[id];
   return (
     <Animation
       animation={id}
-      isPlaying={isPlaying && isWatched}
+      isPlaying={isPlaying && isSplashAnimationComplete}
       isCalm
       still={
         <Later>

@@ -46,7 +46,7 @@ export function BreedingStages({ step = STAGES.length, result }: { step?: number
               {!result && (isPlaying || isDone) && <Ring key={isLast ? step : 0} />}
               <View style={[styles.disc, isDone && styles.done]}>
                 {isPlaying ? (
-                  <Animation animation={animation} style={styles.picture} />
+                  <Animation animation={animation} isBusy style={styles.picture} />
                 ) : isLast && result ? (
                   result
                 ) : (
