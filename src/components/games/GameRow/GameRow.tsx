@@ -33,7 +33,7 @@ export function GameRow({ player, title, picture, size = 48, text, amountWei, st
       {...row}
       isFramed
       title={title ?? truncateEthAddress(name)}
-      titleLines={title ? 2 : 1}
+      titleLines={title ? 3 : 1}
       picture={
         picture ?? (
           // Somebody without a name has a face, too: any but that of whoever looks.
