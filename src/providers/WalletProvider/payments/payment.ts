@@ -1,10 +1,9 @@
-import { secureNotes } from '@/platform/secureStore';
-import { tellStored } from '@/platform/windows';
 import { now } from '@/utils/clock';
 import { wait } from '@/utils/delays';
 import type { Confirmed } from '@/utils/prices';
 import { WalletError, type WalletErrorCode } from '../WalletError';
 import { carry, type Tools } from './carry';
+import type { Stored } from './stored';
 import type { Call, ConfirmedFee, FeeLimit, Receipt, Transaction } from './transaction';
 
 /** One purchase with all its transactions, as it's stored until the player has seen how it ended. */
@@ -54,13 +53,9 @@ const limitFee = ({ confirmedFee, calls, receipt }: Payment): FeeLimit => ({
   isLast: calls.length === 1,
 });
 
-/** Carries a payment to its end, and stores each step under the name before it's taken. */
-export async function finish(payment: Payment, name: string, tools: Tools): Promise<Payment> {
+/** Carries a payment to its end, and stores each step before it's taken. */
+export async function finish(payment: Payment, { save, forget }: Stored, tools: Tools): Promise<Payment> {
   const { chain, pace, signal } = tools;
-  async function save(changed: Payment) {
-    await secureNotes.set(name, JSON.stringify(changed));
-    tellStored(name);
-  }
 
   /** Signs the next call. The first one may fail freely; after it, only a refusal ends a payment, or a long break. */
   async function sign(): Promise<Payment> {
@@ -75,7 +70,7 @@ export async function finish(payment: Payment, name: string, tools: Tools): Prom
       } catch (error) {
         if (!payment.receipt) {
           // What could not be stored may be there all the same.
-          await secureNotes.delete(name).catch(() => {});
+          await forget().catch(() => {});
           throw error;
         }
         Console.log('[Payment] Waiting to sign', error);
