@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { recordsOf, wei } from './records';
 import { refusal } from './refusal';
 import { type Context, type Player, signedIn, type State, timestamp } from './state';
+import type { Api } from './types';
 
 export type Entry = {
   id: string;
@@ -70,5 +71,5 @@ export function enter(state: State, player: Player, balance: Balance, type: stri
 }
 
 /** What a game takes from the player who asks, or gives. */
-export const enterGaming = (context: Context, type: string, amount: bigint) =>
+export const enterGaming = (context: Context, type: Api<'ZlvWalletTransactionType'>, amount: bigint) =>
   enter(context.state, signedIn(context), 'gaming', type, amount);

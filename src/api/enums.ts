@@ -1,5 +1,10 @@
+import type { introspection_types as Types } from './graphql-env';
+
 /** The values of one of the enumerations below: `ValueOf<typeof GAME_DIFFICULTY>`. */
 export type ValueOf<Enumeration> = Enumeration[keyof Enumeration];
+
+/** The values that the schema gives to an enumeration: what lacks one, or has another, doesn't pass the check. */
+type Schema<Name extends 'MysteryGameType' | 'ZlvWalletTransactionType'> = Types[Name]['enumValues'];
 
 // Values travel to the server and back, and are the keys of many texts: compare values, never keys.
 
@@ -54,7 +59,7 @@ export const ZLV_WALLET_TRANSACTIONS = {
   TokentellerGamePredict: 'TokentellerGamePredict',
   TokentellerGamePredictFee: 'TokentellerGamePredictFee',
   TokentellerGamePredictRefund: 'TokentellerGamePredictRefund',
-} as const;
+} as const satisfies { All: 'All' } & { [Type in Schema<'ZlvWalletTransactionType'>]: Type };
 
 export const MARKETPLACE_PET_TYPE = {
   AISystem: 'AISystem',
@@ -84,7 +89,7 @@ export const MYSTERY_GAMES = {
   luckyStrike: 'LuckyStrike',
   quantumSpin: 'QuantumSpin',
   tokenteller: 'Tokenteller',
-} as const;
+} as const satisfies Record<string, Schema<'MysteryGameType'>>;
 
 export const ACTIVE_ORDER_LIST = {
   Newest: 'Newest',

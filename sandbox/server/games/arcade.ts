@@ -1,3 +1,4 @@
+import { MYSTERY_GAMES, type ValueOf } from '../../../src/api/enums';
 import { ledgerOf } from '../ledger';
 import { recordsOf } from '../records';
 import { type Context, signedIn, type State } from '../state';
@@ -7,17 +8,15 @@ import type { World } from '../world';
 /** The entries by which games take their stakes. */
 const STAKES = /GamePayment$|GamePredict$|^QuantumSpin$/;
 
-const games = ['MysteriousLikes', 'NftRoyale', 'Breeding', 'LuckyStrike', 'QuantumSpin', 'Tokenteller'] as const;
-
 /** The games that are switched off, and what somebody has won last, in coins. */
-export const arcadeOf = recordsOf((_: State): { closed: (typeof games)[number][]; lastWin: number | null } => ({
+export const arcadeOf = recordsOf((_: State): { closed: ValueOf<typeof MYSTERY_GAMES>[]; lastWin: number | null } => ({
   closed: [],
   lastWin: 40,
 }));
 
 export const arcade = {
   games: (_, { state }) =>
-    games.map((type, index) => ({
+    Object.values(MYSTERY_GAMES).map((type, index) => ({
       type,
       name: type,
       description: type,

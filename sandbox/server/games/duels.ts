@@ -19,6 +19,9 @@ export function ordered<Game extends Offer>(games: Game[], order: Api<'ActiveGam
   return order === 'Lowest' || order === 'Oldest' ? sorted : sorted.toReversed();
 }
 
+/** How the entries of a duel begin. */
+type DuelEntry = 'MysteryLikesGame' | 'NftRoyaleGame';
+
 const HOUR = 3_600_000;
 const LIFETIME_DAYS = 7;
 
@@ -30,7 +33,7 @@ export const offers = (state: State, game: string) =>
   }));
 
 /** Gives the stake of a game back that nobody has joined in time. */
-export function expire(state: State, player: Player, type: string, game: Offer & { isRefunded?: boolean }) {
+export function expire(state: State, player: Player, type: DuelEntry, game: Offer & { isRefunded?: boolean }) {
   const isOver = now(state) - Date.parse(game.createdAt) > LIFETIME_DAYS * 24 * HOUR;
   if (game.isRefunded || !isOver) return;
   game.isRefunded = true;
@@ -52,8 +55,8 @@ export const amountOf = ({ zlvAmountWei }: Offer, status: Api<'DuelStatus'>) =>
   String(BigInt(zlvAmountWei) * (status === 'Won' ? 2n : 1n));
 
 /** Pays a duel out: twice the stake for a win, the stake for a draw. */
-export function payOut(context: Context, game: string, offer: Offer, status: Api<'DuelStatus'>) {
+export function payOut(context: Context, game: DuelEntry, offer: Offer, status: Api<'DuelStatus'>) {
   if (status !== 'Won' && status !== 'Draw') return;
-  const type = `${game}${status === 'Won' ? 'Win' : 'Draw'}`;
+  const type = `${game}${status === 'Won' ? 'Win' : 'Draw'}` as const;
   enterGaming(context, type, BigInt(amountOf(offer, status)));
 }

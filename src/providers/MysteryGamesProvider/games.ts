@@ -19,10 +19,8 @@ type Game = {
   round?: typeof ROUTES.MYSTERY_LIKES_SELECT_RANGE | typeof ROUTES.NFT_ROYAL_PLAY_GAME;
 };
 
-/** The games against other players, in the order in which they are offered. */
-export const allGamesData: readonly Game[] = [
-  {
-    id: MYSTERY_GAMES.mysteryLikes,
+const games: Record<GameId, Omit<Game, 'id'>> = {
+  [MYSTERY_GAMES.mysteryLikes]: {
     color: '#8099FF',
     welcome: ROUTES.WELCOME_HOW_MYSTERY_LIKES_WORK,
     explainer: ROUTES.HOW_MYSTERY_LIKES_WORK,
@@ -31,15 +29,13 @@ export const allGamesData: readonly Game[] = [
     history: ROUTES.MYSTERY_LIKES_HISTORY,
     round: ROUTES.MYSTERY_LIKES_SELECT_RANGE,
   },
-  {
-    id: MYSTERY_GAMES.nftEvolution,
+  [MYSTERY_GAMES.nftEvolution]: {
     color: '#D5A881',
     welcome: ROUTES.NFT_EVOLUTION_WELCOME,
     explainer: ROUTES.HOW_NFT_EVOLUTION_WELCOME,
     main: ROUTES.NFT_EVOLUTION_SELECT_PETS,
   },
-  {
-    id: MYSTERY_GAMES.nftRoyal,
+  [MYSTERY_GAMES.nftRoyal]: {
     color: '#A1BF69',
     welcome: ROUTES.WELCOME_HOW_NFT_ROYAL_WORK,
     explainer: ROUTES.HOW_NFT_ROYAL_WORK,
@@ -48,8 +44,7 @@ export const allGamesData: readonly Game[] = [
     history: ROUTES.NFT_ROYAL_HISTORY,
     round: ROUTES.NFT_ROYAL_PLAY_GAME,
   },
-  {
-    id: MYSTERY_GAMES.luckyStrike,
+  [MYSTERY_GAMES.luckyStrike]: {
     color: '#F08975',
     welcome: ROUTES.WELCOME_LUCKY_STRIKE,
     explainer: ROUTES.HOW_LUCKY_STRIKE_WORK,
@@ -57,8 +52,7 @@ export const allGamesData: readonly Game[] = [
     mainTab: 'ROUNDS',
     history: ROUTES.LUCKY_STRIKE_HISTORY,
   },
-  {
-    id: MYSTERY_GAMES.quantumSpin,
+  [MYSTERY_GAMES.quantumSpin]: {
     color: '#9683FC',
     welcome: ROUTES.WELCOME_QUANTUM_SPIN,
     explainer: ROUTES.HOW_QUANTUM_SPIN_WORK,
@@ -66,8 +60,7 @@ export const allGamesData: readonly Game[] = [
     mainTab: 'WHEEL',
     history: ROUTES.QUANTUM_SPIN_HISTORY,
   },
-  {
-    id: MYSTERY_GAMES.tokenteller,
+  [MYSTERY_GAMES.tokenteller]: {
     color: '#6BC79B',
     welcome: ROUTES.WELCOME_TOKEN_TELLER,
     explainer: ROUTES.HOW_TOKEN_TELLER_WORK,
@@ -75,6 +68,9 @@ export const allGamesData: readonly Game[] = [
     mainTab: 'ROUNDS',
     history: ROUTES.TOKEN_TELLER_HISTORY,
   },
-];
+};
+
+/** The games against other players, in the order in which they are offered. */
+export const allGamesData: readonly Game[] = (Object.keys(games) as GameId[]).map(id => ({ id, ...games[id] }));
 
 export const gameOf = (id: GameId): Game => allGamesData.find(game => game.id === id)!;

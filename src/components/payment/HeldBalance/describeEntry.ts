@@ -1,4 +1,5 @@
-import { textKey } from '@/i18n/i18n';
+import type { ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
+import { type TextKey, textKey } from '@/i18n/i18n';
 import type { BalanceEntry } from '@/navigation/routes';
 import { type HeldBalanceKind, payouts } from '@/providers/HeldBalanceProvider/payouts';
 import { balanceFromWei, commissionOf, valueFromWei } from '@/utils/amounts';
@@ -6,19 +7,28 @@ import { Coin } from '@/utils/coins';
 import { numberWithSign } from '@/utils/numbers';
 
 type Wording = { coin: Coin; name: string; title: string; text: string };
+type GamingEntry = Exclude<keyof typeof ZLV_WALLET_TRANSACTIONS, 'All'>;
 
-/** The balance's coin, and the texts of a type: in the history, and in its details. */
+/** The types name the payment whose texts a catalogue lacks. */
+const gamingTexts = (type: GamingEntry) =>
+  ({
+    title: `wallet.gaming.transactionHistory.transactions.${type}.title`,
+    text: `wallet.gaming.transactionHistory.transactions.${type}.text`,
+  }) satisfies Record<string, TextKey>;
+
+/** The balance's coin, and the texts of a type: in the history, and in its details. The server may know more types. */
 function findWording(kind: HeldBalanceKind, type: string): Wording {
-  const gaming = `wallet.gaming.transactionHistory.transactions.${type}`;
+  if (kind === 'gaming') {
+    const texts = gamingTexts(type as GamingEntry);
+    return { coin: Coin.vzlv, name: texts.title, ...texts };
+  }
   const reward = `wallet.transactions.reward.${type}`;
-  return kind === 'gaming'
-    ? { coin: Coin.vzlv, name: `${gaming}.title`, title: `${gaming}.title`, text: `${gaming}.text` }
-    : {
-        coin: Coin.vzlvp,
-        name: `wallet.rewards.transactionHistory.${type}`,
-        title: `${reward}.title`,
-        text: `${reward}.text`,
-      };
+  return {
+    coin: Coin.vzlvp,
+    name: `wallet.rewards.transactionHistory.${type}`,
+    title: `${reward}.title`,
+    text: `${reward}.text`,
+  };
 }
 
 /** An entry of a balance's history, as its row and its details show it. */
