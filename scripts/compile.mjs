@@ -23,7 +23,7 @@ for (const file of sources.map(name => join('src', name))) {
   try {
     transformFileSync(file, options);
   } catch (refusal) {
-    console.error(refusal.message);
+    console.error(`React Compiler refuses ${file}. ${refusal.message}`);
     process.exitCode = 1;
   }
 }
