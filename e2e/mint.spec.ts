@@ -71,6 +71,11 @@ test('only a small enough photo of an animal is taken, and whoever fails tries a
   const most = 10 * 1024 * 1024;
   await pick('Choose from Gallery', { ...photo, buffer: Buffer.alloc(most + 1) });
   await expect(page.getByText('Image file must be less than 10.0 MB')).toBeVisible();
+  for (const mimeType of ['text/plain', 'video/mp4']) {
+    await pick('Choose from Gallery', { name: 'cat', mimeType, buffer: Buffer.from('cat') });
+    await expect(page.getByText('Can not process your image')).toBeVisible();
+    await expect(page.getByText('Can not process your image')).toBeHidden();
+  }
   expect(await control.requests({ operation: 'ImageUploadUrl' })).toEqual([]);
 
   const noAnimal = dialog(page, 'No Animal Here');

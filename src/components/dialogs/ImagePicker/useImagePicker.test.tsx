@@ -4,6 +4,7 @@ import { imagePicker, type PickedImage } from '@/platform/imagePicker';
 import { useImagePicker } from './useImagePicker';
 
 jest.mock('@/platform/imagePicker', () => ({
+  NoPictureError: class extends Error {},
   imagePicker: { askForCamera: jest.fn(), openCamera: jest.fn(), openLibrary: jest.fn() },
 }));
 const { askForCamera, openCamera, openLibrary } = jest.mocked(imagePicker);

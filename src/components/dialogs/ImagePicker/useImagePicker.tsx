@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { PERMISSION_TYPES, useHandlePermission } from '@/components/dialogs/PermissionModal/useHandlePermission';
 import { i18n } from '@/i18n/i18n';
-import { imagePicker, type PickedImage, type PickerOptions } from '@/platform/imagePicker';
+import { imagePicker, NoPictureError, type PickedImage, type PickerOptions } from '@/platform/imagePicker';
 import { toastError } from '@/providers/errors/toasts';
 import { getSizeInMb } from '@/utils/files';
 
@@ -19,9 +19,12 @@ function isAccepted({ fileSize }: PickedImage, limit: number | undefined) {
   return false;
 }
 
-function tellUnopened(failure: unknown) {
+function tellFailure(failure: unknown) {
   Console.error('[useImagePicker]', failure);
-  toastError(undefined, i18n.t('modal.askForCameraPermissions.title'));
+  if (failure instanceof NoPictureError) {
+    const text = 'mintPickPhoto.errors.processImageFailed';
+    toastError(i18n.t(`${text}.title`), i18n.t(`${text}.text`));
+  } else toastError(undefined, i18n.t('modal.askForCameraPermissions.title'));
 }
 
 /** Lets the player take a picture or choose one; `image` is the last that was accepted. */
@@ -36,7 +39,7 @@ export function useImagePicker(options?: PickerOptions, limits?: Limits) {
     if (isBusy.current) return;
     isBusy.current = true;
     setImage(undefined);
-    const picked = await open().catch(tellUnopened);
+    const picked = await open().catch(tellFailure);
     isBusy.current = false;
     if (picked && isAccepted(picked, limits?.fileSize)) setImage(picked);
   };
