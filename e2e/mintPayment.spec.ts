@@ -64,6 +64,43 @@ test('rewards pay for a pet once, though the answer is lost', async ({ open, con
   await expect(names(page)).toHaveText(['Rex']);
 });
 
+test('a free mint is tried again at once, reads as free to its end, and leads back to no checkout', async ({
+  open,
+  control,
+}) => {
+  test.slow();
+  const page = await open({ player: { whitelist: ['rare'] }, path: '/CollectionMain' });
+  const create = page.getByRole('button', { name: 'Create a Pet' }).first();
+  for (const [rank, price] of [
+    ['Free', 'Free'],
+    ['Rare', 'Whitelist (1)'],
+  ] as const) {
+    await create.click();
+    await takePhoto(page, rank);
+    await name(page, 'Rex');
+    await control.fail({ operation: 'CreatePet', answer: 'drop', times: 1 });
+    await pay(page);
+    await expect(page.getByText('Network request failed')).toBeVisible();
+    // The pet itself uses up what was free.
+    const isFailed = page
+      .getByText('Failed to Mint NFT')
+      .waitFor({ timeout: 60_000 })
+      .then(
+        () => true,
+        () => false,
+      );
+    await pay(page);
+    await expect(success(page)).toBeVisible();
+    await page.waitForTimeout(1000); // the ranks follow the player
+    expect(await Promise.race([isFailed, false])).toBe(false);
+    await expect(page.getByText(price, { exact: true }).last()).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('radio', { name: 'Free', exact: true })).toBeVisible();
+    await page.goBack();
+    await expect(create).toBeVisible();
+  }
+});
+
 test('a refused name is told, and maintenance keeps the player beside the new pet', async ({ open, control }) => {
   const page = await open({ player: {}, path: '/CollectionMain' });
   await page.getByRole('button', { name: 'Create a Pet' }).first().click();

@@ -122,6 +122,17 @@ test('a free mint that is used up meanwhile charges nothing', async () => {
   expect(game.asked).toHaveLength(1);
 });
 
+test('a free mint whose request was lost can be repeated at once, and brings one pet', async () => {
+  const { game, mint } = openGame('before');
+  game.price = { ...rewards, amountWei: '0' };
+  game.isFreeMint = true;
+  expect(await mint(rewards, true)).toBe('Failed to fetch');
+  game.breaks = 'after';
+  expect(await mint(rewards, true)).toMatchObject({ transactionResult: null, isFree: true });
+  expect(await mint(rewards, true)).toMatchObject({ transactionResult: null, isFree: true });
+  expect([game.pets.length, game.asked.length]).toEqual([1, 2]);
+});
+
 test('nothing is ordered while nobody knows whether the pet is there', async () => {
   const { game, mint } = openGame('pets');
   expect([await mint(rewards), await mint(store)]).toEqual(['Error message not found.', 'Error message not found.']);

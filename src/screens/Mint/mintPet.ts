@@ -56,7 +56,7 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
   const { client } = tools;
   const confirmed = { token: option.token, amountWei: (!order.isFree && option.amountWei) || '0', isConverted: true };
   /** The server mints at once what is free or paid from a balance; any other pet only once the chain or the store has paid. */
-  const isPreparation = !order.isFree && (option.token === STORE || !!option.tokenAddress);
+  const isPaidLater = !order.isFree && (option.token === STORE || !!option.tokenAddress);
   let isFree = order.isFree;
 
   const createPet = () =>
@@ -64,8 +64,8 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
       holdings: petsFrom(fileId),
       title,
       since: [],
-      price: isPreparation ? null : { confirmed, ask: askPrice },
-      isPreparation,
+      price: isPaidLater ? null : { confirmed, ask: askPrice },
+      isPreparation: isPaidLater || order.isFree,
       async send(): Promise<Answer> {
         const createPetInput = { token: option.token, fileId, name: name.trim(), rank: rankId };
         const { createPet: prepared } = await mutate(client, CREATE_PET, { createPetInput });
