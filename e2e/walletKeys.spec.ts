@@ -28,6 +28,7 @@ async function choose(page: Page, words: string[], ...positions: number[]) {
 }
 
 test('a new wallet is bound once its phrase was written down', async ({ open, control }) => {
+  test.slow();
   const page = await open({ player: { hasWallet: false } });
   const words = await writeDown(page);
   await choose(page, words, 3, 5, 7);
@@ -39,6 +40,12 @@ test('a new wallet is bound once its phrase was written down', async ({ open, co
   await page.waitForTimeout(1000); // a second press within a second is dropped
   await choose(page, words, 12);
   await next(page).click();
+  await expect(page.getByText('Wallet Created')).toBeVisible();
+  for (const title of ['Verification', 'Your Seed Phrase', 'Write Down Your Seed Phrase']) {
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  }
+  await page.getByRole('button', { name: 'I Am Ready, Continue' }).click(); // no second phrase
   await expect(page.getByText('Wallet Created')).toBeVisible();
   expect(await control.requests({ operation: 'VerifyWallet' })).toHaveLength(1);
   await page.reload();

@@ -172,8 +172,10 @@ describe('a wallet that is bound to the account', () => {
 
     answers.Me = () => me(null);
     answers.VerifyWallet = () => ({ verifyWallet: { walletAddress: other.address } });
-    await act(async () => expect(await wallet.generate()).toBe('bound'));
-    expect(wallet.tmpWalletData!.wallet.address).toBe(other.address);
+    for (const _ of ['again', 'after the way back']) {
+      await act(async () => expect(await wallet.generate()).toBe('bound'));
+      expect(wallet.tmpWalletData!.wallet.address).toBe(other.address);
+    }
 
     await change({ id: 'A', walletAddress: null });
     answers.VerifyWallet = () => refused;
