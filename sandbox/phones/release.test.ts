@@ -41,6 +41,15 @@ test('a build knows every contract that players pay, or there is none', () => {
   );
 });
 
+test('phones take signed updates only, and none where nothing could be signed', () => {
+  const UPDATES_URL = 'https://game.example.com/updates/7/ios';
+  expect(configure({ UPDATES_URL }).updates).toEqual({ enabled: false });
+  expect(configure({ UPDATES_URL, UPDATES_CERTIFICATE: 'certificate.pem' }).updates).toMatchObject({
+    url: UPDATES_URL,
+    codeSigningCertificate: expect.stringMatching(/certificate\.pem$/),
+  });
+});
+
 describe('a release stops at the first gap', () => {
   const folder = mkdtempSync(join(tmpdir(), 'release-'));
   afterAll(() => rmSync(folder, { recursive: true }));
@@ -59,6 +68,7 @@ describe('a release stops at the first gap', () => {
     [{}, `ANDROID_KEYSTORE names a file that isn't there: ${join(folder, 'no#where.p12')}`],
     [{ ANDROID_KEY_PASSWORD: 'ab#cd' }, "ANDROID_KEY_PASSWORD='…'"],
     [{ SERVER_URL: 'http://server.example.com' }, 'SERVER_URL has to begin with https://'],
+    [{ UPDATES_URL: 'https://example.com/updates' }, 'UPDATES_CERTIFICATE is missing'],
   ])('%j', (changes, problem) => {
     const lines = Object.entries({ ...settings, ...changes }).map(([name, value]) => `${name}=${value}`);
     writeFileSync(join(folder, 'release.env'), ['# Of the game', ...lines].join('\n'));
