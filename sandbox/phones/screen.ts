@@ -1,4 +1,4 @@
-import { answering, frame } from './native';
+import { answering, frame, measure } from './native';
 
 type Node = { tag: number; name: string; props: Props; handle: unknown; children: Node[] };
 type Props = { text?: string; placeholder?: string; accessibilityLabel?: string } & Record<string, unknown>;
@@ -41,8 +41,6 @@ export function installScreen() {
     props: { ...node.props, ...props },
     children,
   });
-  const measure = (_: Node, answer: (...place: number[]) => void) =>
-    void setTimeout(() => answer(0, 0, frame.width, frame.height, 0, 0));
   const renderer = answering({
     createNode: (tag: number, name: string, _root: number, props: Props, handle: unknown): Node => ({
       tag,
@@ -106,29 +104,62 @@ const inSight = () => [...inFront()].map(path => path.at(-1)!);
 /** All texts in sight. */
 export const read = () => inSight().filter(isText).map(textOf).join(' | ');
 
-async function find(name: string | RegExp) {
-  const isMeant = (said = '') => (typeof name === 'string' ? said === name : name.test(said));
-  for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
-    const path = [...inFront()].findLast(views => isMeant(nameOf(views.at(-1)!)));
-    if (path) return path;
+/** Looks until there is something to see. */
+export async function until<Seen>(look: () => Seen | undefined | false, name: string | RegExp) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(20)) {
+    const seen = look();
+    if (seen) return seen;
   }
   throw new Error(`${name} isn't shown, but: ${read()}`);
 }
+
+function find(name: string | RegExp, group?: string) {
+  const isMeant = (said = '') => (typeof name === 'string' ? said === name : name.test(said));
+  const isIn = (path: Node[]) => !group || path.some(view => nameOf(view) === group);
+  return until(() => [...inFront()].findLast(path => isMeant(nameOf(path.at(-1)!)) && isIn(path)), name);
+}
 export const see = async (name: string | RegExp) => void (await find(name));
 
-async function pressOne(name: string) {
-  await find(name);
-  await wait(400); // until what slides in stands
-  const path = await find(name);
-  const { tag, handle } = path.findLast(({ props }) => props.onClick) ?? path.at(-1)!;
-  const touch = { identifier: 0, pageX: 50, pageY: 50, locationX: 5, locationY: 5, target: tag, timestamp: Date.now() };
-  tell(handle, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-  await wait(150);
-  tell(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+/** The control that a name belongs to: it stands around it, or beside it on the same card. */
+function controlOf(path: Node[]) {
+  for (const node of path.toReversed()) {
+    const control = [...inFront([node])].map(views => views.at(-1)!).find(({ props }) => props.onClick);
+    if (control) return control;
+  }
+  return path.at(-1)!;
 }
 
-export async function press(...names: string[]) {
-  for (const name of names) await pressOne(name);
+async function touch({ tag, handle }: Node) {
+  const at = { identifier: 0, pageX: 50, pageY: 50, locationX: 5, locationY: 5, target: tag, timestamp: Date.now() };
+  tell(handle, 'topTouchStart', { ...at, touches: [at], changedTouches: [at] });
+  await wait(150);
+  tell(handle, 'topTouchEnd', { ...at, touches: [], changedTouches: [at] });
+}
+
+/** Presses what has that name, in the group of another name if several have it. */
+export async function choose(name: string | RegExp, group?: string) {
+  await find(name, group);
+  await wait(400); // until what slides in stands
+  await touch(controlOf(await find(name, group)));
+}
+
+export async function press(...names: (string | RegExp)[]) {
+  for (const name of names) await choose(name);
+}
+
+/** Reads a tip, and presses beside it. */
+export async function closeTip(tip: string | RegExp) {
+  const path = await find(tip);
+  await wait(400);
+  const layer = path.findLast(({ props }) => props.role === 'dialog')!;
+  await touch(layer.children[0]!);
+}
+
+/** The page of that title says something to the app. */
+export async function tellFromPage(title: string, data: object) {
+  const { handle, props } = (await find(title)).at(-1)!;
+  const { uri } = props.newSource as { uri: string };
+  tell(handle, 'topMessage', { url: uri, data: JSON.stringify(data) });
 }
 
 export async function type(field: string, text: string) {
