@@ -313,10 +313,12 @@ test('of two windows one buys; when it is closed before the player knows, the ot
   expect(other.notices).toEqual(['1 tickets bought']);
 });
 
-test('a prize is revealed by its game, which may take longer', async () => {
+test('a prize is revealed by its game, which may take longer, whatever other windows leave', async () => {
+  const other = openTab();
   await tab.press(1, { isSecret: true });
+  other.charges.hurry('tickets 17');
   await seconds(30);
-  expect(tab.notices).toEqual([]);
+  expect([tab.notices, other.notices]).toEqual([[], []]);
   restart();
   await seconds(1);
   expect(tab.notices).toEqual(['1 tickets bought']);
