@@ -193,8 +193,7 @@ export type Operations = {
   signOrder: (order: MarketplaceTypedData, offer: OwnOffer) => Promise<string>;
 };
 
-/** What is being paid, and what has ended without the player seeing it. */
-/** On the chain, or from a balance. */
+/** Names what was paid on the chain, or from a balance. */
 export type Purchase = { key?: number; charge?: string };
 
 /** The busy dialogs of a screen wait for what it pays. */
@@ -207,6 +206,7 @@ export type PlayerCharges = Omit<Charges, 'buy'> & {
   buy: <Answer, Item>(order: Charge<Answer, Item>, route?: RouteName, screen?: string) => Promise<Answer>;
 };
 
+/** What is being paid, and what has ended without the player seeing it. */
 export type Purchases = {
   /** What is bought from balances, see `useCharge`; none while nobody is signed in. */
   charges: PlayerCharges | undefined;
@@ -214,11 +214,11 @@ export type Purchases = {
   endedPayment: Payment | undefined;
   /** The player reads how it ended. A failure of what was never sent leaves the news of others. */
   acknowledgePayment: (ended: { key?: number }) => Promise<void>;
-  /** The player reads that what was last paid for is theirs, on the chain or from a balance. */
-  acknowledgeSuccess: () => Promise<void>;
-  /** The same for a purchase from a balance. */
+  /** The same for purchases from a balance. */
   endedCharge: EndedCharge | undefined;
   acknowledgeCharge: () => Promise<void>;
+  /** The player reads that what was last paid for is theirs, on the chain or from a balance. */
+  acknowledgeSuccess: () => Promise<void>;
 };
 
 export type WalletContextValue = {
