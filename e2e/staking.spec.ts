@@ -106,6 +106,40 @@ test('a stake whose page was loaded anew is told of, and shows', async ({ open }
   await expect(shown(page, '10 ZLVP')).toBeVisible();
 });
 
+test('the boost leads to a new stake though the server hears of it late, and is never shown for another plan', async ({
+  open,
+  control,
+}) => {
+  test.slow();
+  const page = await open({ player, route: 'StakingPlans' });
+  await choose(page, 'Silver');
+  await press(page, 'Enable Boost');
+  await page.getByRole('textbox', { name: 'Amount', exact: true }).fill('1000');
+  await press(page, 'Calculate Daily Boost');
+  await expect(heading(page, 'Daily Boost = 10%')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await choose(page, 'Gold');
+  await page.goForward();
+  await page.goForward();
+  await expect(heading(page, 'Daily Boost = 0%')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Enable Boost' }).last()).toBeDisabled();
+
+  await page.goBack();
+  await stake(page, '1000');
+  await expect(page.getByRole('dialog').getByText('Gold, 90 Days')).toBeVisible();
+  await control.fail({ operation: 'Staked', value: null });
+  await confirm(page);
+  await press(page, 'Back to Wallet');
+  await page.getByRole('tab', { name: 'Rewards', exact: true }).click();
+  await page.keyboard.press('Escape'); // the guide
+  const boost = page.getByRole('button', { name: /^Boost/ });
+  await expect(boost).toHaveAttribute('aria-busy', 'true');
+  await control.mend();
+  await boost.click();
+  await expect(shown(page, '1000 ZLVP')).toBeVisible();
+});
+
 test('the boost introduces itself once, on the tab of the day’s tasks', async ({ open, control }) => {
   const page = await open({ player, isIntroduced: false, path: '/Home' });
   const introduction = page.getByRole('dialog', { name: 'Boost', exact: true });

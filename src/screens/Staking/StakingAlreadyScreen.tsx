@@ -35,6 +35,7 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
     stakingPlans,
     setSelectedPlan,
     refetchStakingPlans,
+    awaitChange,
   } = useStaking();
   const goBack = useWayBack(route.params);
   const explanation = useVisibleHook();
@@ -51,7 +52,9 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
   const amount = balanceFromWei(stake?.amountWei).valueLong;
   const unstake = async () => {
     const title = `${t('staking.alreadyScreen.staked.buttonUnstake')}: ${amount} ${Coin.zlvp}`;
-    replaceAll(ROUTES.UN_STAKING_SUCCESS, { transactionResult: await unstakeZLVP(title) });
+    const transactionResult = await unstakeZLVP(title);
+    awaitChange(stake);
+    replaceAll(ROUTES.UN_STAKING_SUCCESS, { transactionResult });
   };
 
   return (

@@ -15,7 +15,7 @@ export function useStake() {
   const client = useApolloClient();
   const { replaceAll } = useNavigation();
   const { stakeZLVP } = useOperations();
-  const { currentPlan, currentStakingPlan, stakingAmount: amount, stakingBoost: boost } = useStaking();
+  const { currentPlan, currentStakingPlan, awaitChange, stakingAmount: amount, stakingBoost: boost } = useStaking();
   const plan = currentPlan?.plan;
   const staked: Staked | undefined =
     plan && amount ? { plan, amount, boost, beforeWei: currentStakingPlan?.amountWei } : undefined;
@@ -32,6 +32,7 @@ export function useStake() {
         return (await mutate(client, CREATE_STAKING, variables)).createStaking;
       },
     });
+    awaitChange(currentStakingPlan);
     replaceAll(ROUTES.STAKING_SUCCESS, { transactionResult, staked });
   }
 
