@@ -276,4 +276,9 @@ testLoading({
     start: { player: { role: 'ADMIN' }, route: 'AdminAssignRole' },
     shows: page => page.getByRole('button', { name: 'Role', exact: true }),
   },
+  'choices that are absent': {
+    fault: { operation: 'BanReasons', value: null },
+    start: { player: { role: 'ADMIN' }, route: 'AdminBlockUser' },
+    shows: page => page.getByRole('button', { name: 'Block Reason', exact: true }),
+  },
 });

@@ -140,7 +140,7 @@ type SelectOptions = Pick<ComponentProps<typeof SelectionSheet>, 'titleText' | '
   /** None while they are on their way. */
   data: ComponentProps<typeof SelectionSheet>['data'] | undefined;
   /** Where they come from. */
-  source?: { isFailed: boolean; reload: () => unknown };
+  source?: { data?: object; isFailed: boolean; reload: () => unknown };
   start?: string;
 };
 
@@ -157,7 +157,7 @@ function useSelect({ label, placeHolder, data, source, start = '', Picture, ...t
     value,
     reset: () => setValue(start),
     render: () =>
-      source?.isFailed ? (
+      source && (source.isFailed || (source.data && !data)) ? (
         <LoadFailed isSmall onRetry={source.reload} />
       ) : (
         <SelectorV2
