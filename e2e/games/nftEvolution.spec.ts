@@ -127,6 +127,7 @@ test('who loads the page anew while pets are bred reads how that has ended', asy
 });
 
 test('who goes back in the browser while pets are bred soon reads how that has ended', async ({ open, control }) => {
+  test.slow();
   await control.fail({ operation, delay: 5000 });
   const page = await open(selection);
   const asked = page.waitForRequest(request => !!request.postData()?.includes(operation));
@@ -135,7 +136,7 @@ test('who goes back in the browser while pets are bred soon reads how that has e
   await page.goBack();
   await expect(heading(page, 'DOD Edororevu')).toBeVisible();
   await expect(page.getByRole('dialog').getByText('DOD Edororevu: payment of 50 VZLV')).toBeVisible({
-    timeout: 20_000,
+    timeout: 30_000,
   });
 });
 

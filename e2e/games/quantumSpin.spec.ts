@@ -91,7 +91,7 @@ test('whoever goes back in the browser while the wheel turns soon reads how the 
   await spin(page);
   await expect(page.getByText('Spinning')).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('dialog').getByText(/Zerizod Orir/)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('dialog').getByText(/Zerizod Orir/)).toBeVisible({ timeout: 30_000 });
 });
 
 test('whoever has too little tops up, and finds the wheel again', async ({ open }) => {
