@@ -3736,6 +3736,10 @@ export const en = {
         title: '{{rank}} Rank Created!',
         text: "Congratulations! You've successfully bred your NFTs and received an NFT of the {{rank}} Rank",
       },
+      alreadyMinted: {
+        title: 'Already Minted',
+        text: 'This pet was minted in another window. It is in your collection',
+      },
       NftEvolutionMintPet: {
         title: 'Customize New NFT',
         text: "We've automatically generated four images of the NFT for you. Check them out, choose the best one and type the name of your new NFT",

@@ -4221,6 +4221,10 @@ export const es = {
         title: '¡NFT de rango {{rank}} creado!',
         text: '¡Felicidades! Cruzaste tus NFTs y recibiste un NFT de rango {{rank}}',
       },
+      alreadyMinted: {
+        title: 'Ya está creada',
+        text: 'Esta mascota se creó en otra ventana. La encontrarás en tu colección',
+      },
       NftEvolutionMintPet: {
         title: 'Personaliza el nuevo NFT',
         text: 'Generamos automáticamente cuatro imágenes del NFT para ti. Míralas, elige la mejor y escribe el nombre de tu nuevo NFT',

@@ -4228,6 +4228,10 @@ export const id = {
         title: 'NFT Peringkat {{rank}} Dibuat!',
         text: 'Selamat! Anda berhasil membiakkan NFT Anda dan menerima NFT dengan Peringkat {{rank}}',
       },
+      alreadyMinted: {
+        title: 'Sudah Di-mint',
+        text: 'Hewan ini sudah di-mint di jendela lain. Anda bisa menemukannya di koleksi Anda',
+      },
       NftEvolutionMintPet: {
         title: 'Hias NFT Baru',
         text: 'Kami telah membuat empat gambar NFT secara otomatis untuk Anda. Lihat semuanya, pilih yang terbaik, lalu ketik nama NFT baru Anda',

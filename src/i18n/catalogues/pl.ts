@@ -4206,6 +4206,10 @@ export const pl = {
         title: 'Utworzono {{rank}} rangę NFT!',
         text: 'Gratulacje! Hodowla się udała i masz nowe NFT rangi {{rank}}',
       },
+      alreadyMinted: {
+        title: 'Już utworzono',
+        text: 'Ten zwierzak powstał w innym oknie. Znajdziesz go w swojej kolekcji',
+      },
       NftEvolutionMintPet: {
         title: 'Spersonalizuj nowe NFT',
         text: 'Automatycznie wygenerowaliśmy dla Ciebie cztery obrazy NFT. Obejrzyj je, wybierz najlepszy i nadaj imię swojemu nowemu NFT',

@@ -4226,6 +4226,10 @@ export const tr = {
         title: '{{rank}} Rütbeli NFT Yaratıldı!',
         text: "Tebrikler! NFT'lerinizi başarıyla çiftleştirdiniz ve {{rank}} Rütbesinde bir NFT kazandınız",
       },
+      alreadyMinted: {
+        title: 'Zaten Mint Edildi',
+        text: 'Bu evcil hayvan başka bir pencerede mint edildi. Koleksiyonunuzda bulabilirsiniz',
+      },
       NftEvolutionMintPet: {
         title: "Yeni NFT'nizi Kişiselleştirin",
         text: "NFT'nizin dört görüntüsünü sizin için otomatik olarak oluşturduk. Göz atın, en iyisini seçin ve yeni NFT'nizin ismini yazın",

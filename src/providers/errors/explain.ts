@@ -26,11 +26,14 @@ export const explain = (failure: unknown) => {
     : undefined;
 };
 
+const refusals: Record<string, [title: TextKey, message: TextKey]> = {
+  VIRTUAL_WALLET_INSUFFICIENT_FUNDS: ['general.errors.error.title', 'checkout.errors.insufficientVirtualBalance'],
+  OBSCENE_PET_NAME: ['mintNamePhoto.errors.mint.title', 'mintNamePhoto.errors.mint.obscenePetName'],
+};
+
 /** The same for what the server refuses to everybody. */
-export const explainRefusal = (failure: unknown): [title: TextKey, message: TextKey] | undefined =>
-  isGraphqlError(failure, 'VIRTUAL_WALLET_INSUFFICIENT_FUNDS')
-    ? ['general.errors.error.title', 'checkout.errors.insufficientVirtualBalance']
-    : undefined;
+export const explainRefusal = (failure: unknown) =>
+  Object.entries(refusals).find(([code]) => isGraphqlError(failure, code))?.[1];
 
 /** Another dialog tells of it already. */
 export const isTold = (failure: unknown) => failure instanceof WalletError && failure.code === 'CHARGE_TOLD';

@@ -9,6 +9,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { explainRefusal } from '@/providers/errors/explain';
 import { toastError, toastErrorUnknown, toastRequestFailed, toastSuccess } from '@/providers/errors/toasts';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { useMint } from '@/providers/MintProvider/MintProvider';
@@ -79,10 +80,10 @@ export function useMintPetCheckout() {
 
   const explain = (failure: unknown) => {
     if (isSessionOver(failure)) return;
-    const title = t('mintNamePhoto.errors.mint.title');
-    if (isGraphqlError(failure, 'OBSCENE_PET_NAME')) toastError(title, t('mintNamePhoto.errors.mint.obscenePetName'));
+    const refusal = explainRefusal(failure);
+    if (refusal) toastError(t(refusal[0]), t(refusal[1]));
     else if (isGraphqlError(failure, 'PET_WRONG_STATE')) {
-      toastError(title, t('mintNamePhoto.errors.mint.petRankWrongState'));
+      toastError(t('mintNamePhoto.errors.mint.title'), t('mintNamePhoto.errors.mint.petRankWrongState'));
       void reload();
     } else if (terms.isFree && !isGraphqlError(failure)) toastRequestFailed();
     else toastErrorUnknown();

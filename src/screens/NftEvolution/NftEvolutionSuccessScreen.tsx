@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GET_BREEDING_PET_DRAFTS_DETAILS } from '@/api/documents/duels';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
@@ -19,11 +18,11 @@ import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useRecord } from '@/providers/loaders/useRecord';
 import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { BreedingAnimatedCards } from './components/BreedingAnimatedCards';
 import { BreedingStages } from './components/BreedingStages';
+import { useDraft } from './useDraft';
 
 const color = outcomeColors.Won;
 const WHITE = themePalettes.light.text.onLight;
@@ -33,12 +32,7 @@ export function NftEvolutionSuccessScreen({ route }: ScreenProps<typeof ROUTES.N
   const { t } = useTexts();
   const { id, isNew = false } = route.params;
   const { navigate, goBack, popToTop, blockHardwareBack } = useNavigation();
-  const { data, isFailed, reload } = useRecord(
-    GET_BREEDING_PET_DRAFTS_DETAILS,
-    { petDraftId: id },
-    { fetchPolicy: 'cache-and-network' },
-  );
-  const draft = data?.breedingPetDraftDetails;
+  const { draft, isFailed, reload } = useDraft(id, isNew);
   const rank = useRankTitle()(draft?.rank);
   const [isRevealing, setIsRevealing] = useState(isNew);
   useOnFocus(blockHardwareBack);
