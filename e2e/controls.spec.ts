@@ -46,7 +46,6 @@ async function faultsOf(pane: Element) {
   const rules = {
     'color-contrast': off, // as given
     region: off, // a control is no page
-    'scrollable-region-focusable': off, // by itself, in browsers of today
   };
   const { violations } = await axe.run(pane, { rules, resultTypes: ['violations'], iframes: false, preload: false });
   return [...cut, ...violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))];
