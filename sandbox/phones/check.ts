@@ -14,12 +14,17 @@ import { takeUpdate } from './update';
 const root = join(__dirname, '../..');
 const [bundles = '', exported = ''] = process.argv.slice(2);
 
-async function play(journey: Journey) {
-  let output = '';
-  const command = [process.execPath, '--import', 'tsx', join(__dirname, 'play.ts'), JSON.stringify(journey)];
-  const code = await run(command, { onOutput: text => (output += text) }).ended;
-  console.log(`${journey.name} on ${journey.phone.system}: ${code ? output : 'plays'}`);
-  return code === 0;
+/** Plays journeys one after the other, each after a restart of the phone. Answers whether all went well. */
+async function play(names: Journey['name'][], rest: Omit<Journey, 'name'>) {
+  for (const name of names) {
+    let output = '';
+    const journey = JSON.stringify({ name, ...rest } satisfies Journey);
+    const command = [process.execPath, '--import', 'tsx', join(__dirname, 'play.ts'), journey];
+    const code = await run(command, { onOutput: text => (output += text) }).ended;
+    console.log(`${name} on ${rest.phone.system}: ${code ? output : 'plays'}`);
+    if (code) return false;
+  }
+  return true;
 }
 
 /** What the keychain holds of somebody who has played for a month. */
@@ -32,7 +37,7 @@ async function remember(control: Control, email: string, health: number) {
   };
 }
 
-/** Each list is one phone's, which is started anew for every journey. */
+/** What is played on each phone. */
 const phones: Journey['name'][][] = [['newcomer'], ['player'], ['duel'], ['feed', 'swap']];
 
 /** Answers how many of the phones have played all of theirs. */
@@ -53,10 +58,7 @@ async function playAll(bundle: string) {
     const keychain = isNew ? {} : await remember(control, email, names[0] === 'feed' ? 35 : 100);
     writeFileSync(memory, JSON.stringify({ keychain, storage: {} } satisfies Memory));
     const build = isNew ? { update: takeUpdate(exported, system, config) } : { config };
-    const rest = { email, server: server.url, bundle, phone: { system, memory, ...build } } as const;
-    playing.push(
-      names.reduce(async (before, name) => (await before) && play({ name, ...rest }), Promise.resolve(true)),
-    );
+    playing.push(play(names, { email, server: server.url, bundle, phone: { system, memory, ...build } }));
   }
   const played = await Promise.all(playing);
   rmSync(folder, { recursive: true });

@@ -48,6 +48,7 @@ async function makeWallet() {
   const phrase = read().split(' | ');
   await press('Continue');
   await see('Verification');
+  await see('12.');
   for (const place of read().match(/\d+\./g)!) await choose(phrase[phrase.indexOf(place) + 1]!, place);
   await press('Continue');
   await see('Wallet Created');
