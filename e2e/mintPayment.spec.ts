@@ -80,7 +80,8 @@ test('a free mint is tried again at once, reads as free to its end, and leads ba
     await name(page, 'Rex');
     await control.fail({ operation: 'CreatePet', answer: 'drop', times: 1 });
     await pay(page);
-    await expect(page.getByText('Network request failed')).toBeVisible();
+    await expect(page.getByText('Nothing was taken from your balance')).toBeVisible({ timeout: 15_000 });
+    await press(page, 'Try Again');
     // The pet itself uses up what was free.
     const isFailed = page
       .getByText('Failed to Mint NFT')

@@ -32,6 +32,8 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
     isStoreOpen: true,
     price: rewards as PaymentOption,
     isFreeMint: false,
+    /** So many ms pass until the server's list has a new pet. */
+    lag: 0,
   };
   const client = serve(({ operationName, variables: { createPetInput } }) => {
     if (operationName === 'PetsInBrief') {
@@ -43,7 +45,10 @@ function openGame(breaks?: 'before' | 'after' | 'pets') {
     if (game.breaks === 'before') throw new Error('Failed to fetch');
     const option = [cheaper, rewards, store].find(({ token }) => token === createPetInput.token)!;
     const payment = game.isFreeMint ? { ...common, token: option.token, amountWei: '0' } : option;
-    if (game.isFreeMint || option === rewards) pets.push({ id: 'pet', image: { id: createPetInput.fileId } });
+    const show = () => pets.push({ id: 'pet', image: { id: createPetInput.fileId } });
+    const isMinted = game.isFreeMint || option === rewards;
+    if (isMinted && game.lag) setTimeout(show, game.lag);
+    else if (isMinted) show();
     if (game.breaks === 'after') throw new Error('Failed to fetch');
     return { createPet: { petId: 'pet', payment, signedTransaction: null } };
   });
@@ -124,12 +129,14 @@ test('a free mint that is used up meanwhile charges nothing', async () => {
 
 test('a free mint whose request was lost can be repeated at once, and brings one pet', async () => {
   const { game, mint } = openGame('before');
-  game.price = { ...rewards, amountWei: '0' };
+  const free = { ...rewards, amountWei: '0' };
+  game.price = free;
   game.isFreeMint = true;
-  expect(await mint(rewards, true)).toBe('Failed to fetch');
+  expect(await mint(free, true)).toBe('NOT_CHARGED');
   game.breaks = 'after';
-  expect(await mint(rewards, true)).toMatchObject({ transactionResult: null, isFree: true });
-  expect(await mint(rewards, true)).toMatchObject({ transactionResult: null, isFree: true });
+  game.lag = 3000;
+  expect(await mint(free, true)).toMatchObject({ transactionResult: null, isFree: true });
+  expect(await mint(free, true)).toMatchObject({ transactionResult: null, isFree: true });
   expect([game.pets.length, game.asked.length]).toEqual([1, 2]);
 });
 

@@ -56,7 +56,9 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
   const { client } = tools;
   const confirmed = { token: option.token, amountWei: (!order.isFree && option.amountWei) || '0', isConverted: true };
   /** The server mints at once what is free or paid from a balance; any other pet only once the chain or the store has paid. */
-  const isPaidLater = !order.isFree && (option.token === STORE || !!option.tokenAddress);
+  const isPreparation = !order.isFree && (option.token === STORE || !!option.tokenAddress);
+  /** Only a balance could be charged for a pet that has just ceased to be free. */
+  const costsNothing = order.isFree && (!!option.tokenAddress || !Number(option.amountWei));
   let isFree = order.isFree;
 
   const createPet = () =>
@@ -64,8 +66,9 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
       holdings: petsFrom(fileId),
       title,
       since: [],
-      price: isPaidLater ? null : { confirmed, ask: askPrice },
-      isPreparation: isPaidLater || order.isFree,
+      price: isPreparation ? null : { confirmed, ask: askPrice },
+      isPreparation,
+      workMs: costsNothing ? 0 : undefined, // it can be tried again as soon as the pet would show
       async send(): Promise<Answer> {
         const createPetInput = { token: option.token, fileId, name: name.trim(), rank: rankId };
         const { createPet: prepared } = await mutate(client, CREATE_PET, { createPetInput });

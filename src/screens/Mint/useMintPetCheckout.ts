@@ -10,7 +10,7 @@ import { ROUTES } from '@/navigation/routes';
 import { State, useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { explainRefusal } from '@/providers/errors/explain';
-import { toastError, toastErrorUnknown, toastRequestFailed, toastSuccess } from '@/providers/errors/toasts';
+import { toastError, toastErrorUnknown, toastSuccess } from '@/providers/errors/toasts';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { useMint } from '@/providers/MintProvider/MintProvider';
 import { isMintOpen } from '@/providers/MintProvider/mintReset';
@@ -85,8 +85,7 @@ export function useMintPetCheckout() {
     else if (isGraphqlError(failure, 'PET_WRONG_STATE')) {
       toastError(t('mintNamePhoto.errors.mint.title'), t('mintNamePhoto.errors.mint.petRankWrongState'));
       void reload();
-    } else if (terms.isFree && !isGraphqlError(failure)) toastRequestFailed();
-    else toastErrorUnknown();
+    } else toastErrorUnknown();
   };
 
   return {

@@ -22,7 +22,7 @@ export type Charge<Answer, Item = void> = {
   send: () => Promise<Answer>;
   /** What takes the place of a lost answer. */
   answerWith: (gain: Gain<Item>) => Answer;
-  /** The request only prepares a payment on the chain, or is free: what can't be found hasn't cost anything. */
+  /** The request only prepares a payment on the chain: what can't be found hasn't cost anything. */
   isPreparation?: boolean;
   /** What hasn't been done after so many ms won't be; two minutes if absent. */
   workMs?: number;
