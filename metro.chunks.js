@@ -1,8 +1,9 @@
 const { createHash } = require('node:crypto');
+const { Worker } = require('jest-worker');
 
 /** How many files have to need a module for it to load at the start, and how many characters such modules may have. */
 const many = 8;
-const room = 150_000;
+const room = 400_000;
 /** How many have to need one that comes with the first of them, in a file that all these share. */
 const some = 4;
 /** They come with the first screen, and bring along all that they need. */
@@ -113,6 +114,21 @@ function shareLess(artifacts) {
   }
 }
 
+/**
+ * Metro makes module by module small, and keeps each for the next export. Whole files become smaller, since their
+ * modules then use the same names, but that takes its time with each export.
+ */
+async function shrink(artifacts) {
+  const threads = new Worker(require.resolve('./metro.shrink'), { enableWorkerThreads: true });
+  const scripts = artifacts.filter(({ type }) => type === 'js');
+  await Promise.all(
+    scripts
+      .toSorted((one, other) => other.source.length - one.source.length)
+      .map(async script => (script.source = await threads.shrink(script.source))),
+  );
+  await threads.end();
+}
+
 const beyondAscii = /[\u0080-\uffff]/g;
 
 /** One letter from beyond Latin would have the browser keep, and read, the whole file in twice the room. */
@@ -142,6 +158,7 @@ module.exports = serialize =>
     const [, , { transformOptions }] = given;
     if (output.artifacts && transformOptions.platform === 'web') {
       shareLess(output.artifacts);
+      if (!transformOptions.minify) await shrink(output.artifacts);
       spellOut(output.artifacts);
       compileEarly(output.artifacts);
     }

@@ -11,8 +11,8 @@ import { expect, test } from './support';
  */
 const limit = 359_000 * 1.6;
 
-// One after the other: both take the same build.
-test.describe.configure({ mode: 'default' });
+// One after the other: both take the same build, which is made as players get it and has to share the machine.
+test.describe.configure({ mode: 'default', timeout: 900_000 });
 
 /** All scripts of an exported client, as one text. */
 async function scriptsOf(folder: string) {
@@ -21,13 +21,11 @@ async function scriptsOf(folder: string) {
 }
 
 test('players get no door to every screen', async () => {
-  test.setTimeout(300_000);
   expect(await scriptsOf(await exportClient())).toContain('openScreen');
   expect(await scriptsOf(await exportClient({ release: true }))).not.toContain('openScreen');
 });
 
 test('the first screen comes with little code', async ({ chain, page }) => {
-  test.setTimeout(300_000); // it is built as players get it
   const { url, close } = await startServer(chain, { client: await exportClient({ release: true }) });
   const scripts: Promise<[string, number]>[] = [];
   page.on('response', response => {

@@ -31,9 +31,11 @@ const policy = {
   'form-action': "'none'",
 };
 
-const { values } = parseArgs({ options: { 'output-dir': { type: 'string', default: 'dist' } } });
+const { values } = parseArgs({
+  options: { 'output-dir': { type: 'string', default: 'dist' }, release: { type: 'boolean' } },
+});
 const folder = values['output-dir'];
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder]);
+run('npx', ['expo', 'export', '--platform', 'web', ...(values.release ? ['--no-minify'] : []), '--output-dir', folder]);
 
 function addToHead(name, element) {
   const page = join(folder, name);

@@ -20,6 +20,7 @@ const sources = [
   'babel.config.js',
   'metro.chunks.js',
   'metro.config.js',
+  'metro.shrink.js',
   'metro.svg.js',
   'package-lock.json',
 ];
