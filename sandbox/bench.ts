@@ -205,26 +205,35 @@ export const measures: Record<string, Measure> = {
     turns: 3,
     async take({ context }) {
       const page = await context.newPage(); // a slowed one is held up by a thread that takes time itself
-      const browser = await context.browser()!.newBrowserCDPSession();
-      /** Of all processes of the browser, in seconds: to draw is mostly others' work than the page's. */
-      const used = async () => {
-        const { processInfo } = await browser.send('SystemInfo.getProcessInfo');
-        return processInfo.reduce((sum, { cpuTime }) => sum + cpuTime, 0);
-      };
-      const rest = async () => {
-        await page.waitForTimeout(15_000);
-        const before = await used();
-        await page.waitForTimeout(10_000);
-        return ((await used()) - before) * 10 * SLOWER;
-      };
       await page.goto('/');
       await splashGone(page);
       await closePrompts(page);
-      const home = await rest();
+      const home = await processorAtRest(page);
       await page.getByRole('tab', { name: 'Charity' }).click();
-      const covered = await rest();
+      const covered = await processorAtRest(page);
       await page.close();
       return { 'processor of Home at rest, %': home, 'processor of another tab, %': covered };
+    },
+  },
+
+  waiting: {
+    pets: 3,
+    turns: 1,
+    async take({ context }) {
+      const page = await context.newPage();
+      await page.goto('/');
+      await splashGone(page);
+      await closePrompts(page);
+      await page.getByRole('button', { name: /^Lucky Strike/ }).click();
+      await page.getByRole('button', { name: 'Explore Games' }).click();
+      await page.getByRole('button', { name: 'Grab Tickets' }).nth(2).click(); // of the round that lasts an hour
+      await page.getByRole('radio', { name: '1', exact: true }).click();
+      await page.getByRole('button', { name: 'Purchase for 5 VZLV' }).click();
+      await page.getByRole('button', { name: 'Confirm' }).click();
+      await page.getByRole('heading', { name: 'Waiting for Results!' }).waitFor();
+      const processor = await processorAtRest(page);
+      await page.close();
+      return { 'processor of a player who waits for a result, %': processor };
     },
   },
 
@@ -253,6 +262,20 @@ export const measures: Record<string, Measure> = {
 async function readMetric(devtools: CDPSession, name: string) {
   const { metrics } = await devtools.send('Performance.getMetrics');
   return metrics.find(metric => metric.name === name)!.value;
+}
+
+/** What a page takes of the slowed processor that nobody has touched for a while. */
+async function processorAtRest(page: Page) {
+  const browser = await page.context().browser()!.newBrowserCDPSession();
+  /** Of all processes of the browser, in seconds: to draw is mostly others' work than the page's. */
+  const used = async () => {
+    const { processInfo } = await browser.send('SystemInfo.getProcessInfo');
+    return processInfo.reduce((sum, { cpuTime }) => sum + cpuTime, 0);
+  };
+  await page.waitForTimeout(15_000);
+  const before = await used();
+  await page.waitForTimeout(10_000);
+  return ((await used()) - before) * 10 * SLOWER;
 }
 
 /** The browser of somebody who comes back, which has kept the code in a form that starts at once. */
