@@ -2,16 +2,11 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { serve } from '@/api/testing';
+import { noteEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { RewardsProvider, useHeldBalance } from './HeldBalanceProvider';
 
-const mockWallet = {
-  isPayoutDone: jest.fn(async (_to: string, nonce: string) => nonce === '7'),
-  endedPayment: undefined as unknown,
-};
-jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
-  useOperations: () => mockWallet,
-  usePurchases: () => mockWallet,
-}));
+const mockWallet = { isPayoutDone: jest.fn(async (_to: string, nonce: string) => nonce === '7') };
+jest.mock('@/providers/WalletProvider/WalletProvider', () => ({ useOperations: () => mockWallet }));
 
 const payout = (nonce: string) => ({
   paymentOption: { token: 'ZLVP', tokenAddress: '0x1', amountWei: '5' },
@@ -22,7 +17,6 @@ let asked: (object | null)[];
 
 async function open() {
   asked = [];
-  mockWallet.endedPayment = undefined;
   const client = serve(({ operationName, variables }) => {
     asked.push(operationName === 'TransactionHistory' ? variables.paginationInput : operationName);
     if (operationName === 'UserBalance') {
@@ -36,8 +30,8 @@ async function open() {
       <RewardsProvider>{children}</RewardsProvider>
     </ApolloProvider>
   );
-  const { result, rerender } = await renderHook(() => useHeldBalance(), { wrapper });
-  return { held: () => result.current, rerender: () => act(async () => rerender({})) };
+  const { result } = await renderHook(() => useHeldBalance(), { wrapper });
+  return { held: () => result.current };
 }
 
 test('a history is asked for once somebody wants to see it, and then of that type only', async () => {
@@ -68,10 +62,14 @@ test('a payout that a silent chain seemed to leave waiting is gone once the chai
   jest.useRealTimers();
 });
 
-test('the balance follows a payment that only a notice tells of', async () => {
-  const { held, rerender } = await open();
+test('the balance follows a payment of which the server hears later than the player', async () => {
+  jest.useFakeTimers();
+  const { held } = await open();
+  noteEndedPayment();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(held().balance?.available).toBe('10');
   server.balance = '15';
-  mockWallet.endedPayment = {};
-  await rerender();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(held().balance?.available).toBe('15');
+  jest.useRealTimers();
 });

@@ -14,7 +14,7 @@ import type { BalanceEntry } from '@/navigation/routes';
 import { type LoaderOptions, useLoader } from '@/providers/loaders/useLoader';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
 import { usePoll } from '@/providers/loaders/usePoll';
-import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { useOperations } from '@/providers/WalletProvider/WalletProvider';
 import { type HeldBalanceKind, payouts, unlessDone } from './payouts';
 
@@ -100,12 +100,12 @@ function HeldBalanceProvider({ kind, history, filter, setFilter, children }: Pro
   const balance = useReading(kind);
   const each = (way: 'reload' | 'visit' | 'refresh') => () =>
     Promise.all([balance[way](), filter === undefined || history[way]()]);
-  const reload = each('reload');
+  const visit = each('visit');
   const payout = balance.value?.payout ?? undefined;
   // Another device may fetch it, or a silent chain have kept back that it's done.
   usePoll(!!payout, balance.reload, false);
 
-  useOnEndedPayment(reload);
+  useOnEndedPayment(visit);
 
   return (
     <HeldBalanceContext
@@ -119,8 +119,8 @@ function HeldBalanceProvider({ kind, history, filter, setFilter, children }: Pro
         history,
         filter,
         setFilter,
-        reload,
-        visit: each('visit'),
+        reload: each('reload'),
+        visit,
         refresh: each('refresh'),
       }}
     >

@@ -7,6 +7,7 @@ import { useRecord } from '@/providers/loaders/useRecord';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
 import { FREE_RANK } from '@/providers/RankProvider/ranks';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { defaultSocialToEarnCardTemplates } from './cardTemplates';
 import { POLL_INTERVAL, useGameIterationStatus } from './useGameIterationStatus';
 import { useNextRound } from './useNextRound';
@@ -96,7 +97,7 @@ export const useIsGameInIteration = () => useContext(GameInIterationContext);
 
 /** The player's pets and the day's energy tasks. */
 export function PlayProvider({ children }: { children: ReactNode }) {
-  const { user } = useUser();
+  const { user, reloadUser } = useUser();
   const player = usePlayer();
   const ranks = useRanks();
   const tasks = usePlayTasks();
@@ -116,6 +117,10 @@ export function PlayProvider({ children }: { children: ReactNode }) {
   }, [player]);
 
   const pets = data?.pets;
+  useOnEndedPayment(() => {
+    void visit(); // most payments are for a pet
+    void reloadUser(); // a new one plays at once, and the first opens the main screens
+  });
   const playing = user?.petOrderedIds;
   const playablePets = pets && playing ? playing.flatMap(id => pets.find(pet => pet.id === id) ?? []) : null;
 

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { noteChange } from '@/api/requests';
 import { fetchCode } from '@/navigation/screenGroup';
 import { openCharges } from './charges/charges';
 import type { LookTools } from './charges/holdings';
 import type { EndedCharge } from './charges/news';
+import { noteEndedPayment } from './endedPayments';
 import type { PlayerCharges, Purchase } from './types';
 import { isShowing, waitFor } from './waiting';
 
@@ -25,7 +25,7 @@ export function useCharges(playerId: string | undefined, wallet: LookTools['wall
       tools: () => tools.current,
       loadScreen: fetchCode,
       onEnded(charge) {
-        noteChange();
+        noteEndedPayment();
         setEnded(others => [...others.filter(({ id }) => id !== charge.id), charge]);
       },
       isShowing,

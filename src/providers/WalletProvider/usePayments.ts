@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { noteChange } from '@/api/requests';
 import { useSession } from '@/providers/SessionProvider/SessionProvider';
 import type { Gate } from './chain/gate';
+import { noteEndedPayment } from './endedPayments';
 import type { Payment } from './payments/payment';
 import { openPayments, type Request } from './payments/payments';
 import type { PlayerPayments, Purchase, Wallet } from './types';
@@ -30,7 +30,7 @@ export function usePayments(
       chainId: game.chainId,
       chain: library.openChain(gate, provider, witnesses),
       onEnded(payment) {
-        noteChange();
+        noteEndedPayment();
         setEndedPayment(payment);
       },
       isShowing,
@@ -41,7 +41,7 @@ export function usePayments(
       const own: typeof payer = { screen };
       payer = own;
       try {
-        const ended = await waitFor(payments.pay(request).finally(noteChange), screen);
+        const ended = await waitFor(payments.pay(request).finally(noteEndedPayment), screen);
         own.key = ended.key;
         if (ended.receipt) lastMade.current = { key: ended.key };
         return ended;

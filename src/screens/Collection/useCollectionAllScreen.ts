@@ -10,6 +10,7 @@ import { useShowBanner } from '@/hooks/useShowBanner';
 import { ROUTES } from '@/navigation/routes';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import type { CardSize } from './components/DashedCard';
 import { gridItems } from './gridItems';
 
@@ -37,6 +38,7 @@ export function useCollectionAllScreen() {
   const { navigateToMint, navigateToPetDetails } = useNavigation();
   const { pets, petsLoading, petsFailed, refetchPets, visitPets } = usePlay();
   const drafts = useRecord(GET_BREEDING_PET_DRAFTS, {}, { isActive: useIsFocused(), fetchPolicy: 'cache-and-network' });
+  useOnEndedPayment(drafts.visit);
   const [viewHeight, setViewHeight] = useState(0);
   const [cardSize, setCardSize] = useState<CardSize>();
   useSaleBanner();

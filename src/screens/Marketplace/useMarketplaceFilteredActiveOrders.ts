@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { GET_MARKETPLACE_FILTERED_ACTIVE_ORDERS } from '@/api/documents/market';
 import { MARKETPLACE_ORDERS_SORT_OPTION, type MARKETPLACE_PET_TYPE, type MARKETPLACE_TAGS_TYPES } from '@/api/enums';
 import { usePagedList } from '@/providers/loaders/usePagedList';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 
 type PetType = keyof typeof MARKETPLACE_PET_TYPE;
 type Sort = keyof typeof MARKETPLACE_ORDERS_SORT_OPTION;
@@ -57,5 +58,6 @@ export function useMarketplaceFilteredActiveOrders() {
     data => data.marketplaceFilteredActiveOrders,
     { isActive: useIsFocused(), pollInterval: POLL },
   );
+  useOnEndedPayment(orders.visit);
   return { filter, orders, isNotFound: Boolean(typeOfNft || selectedRanks || sortedBy || searchKeyword) };
 }

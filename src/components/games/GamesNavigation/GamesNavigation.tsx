@@ -12,7 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
-import { useOnEndedPayment } from '@/providers/WalletProvider/useOnEndedPayment';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -121,12 +121,12 @@ function Balances({ disabled }: { disabled: boolean }) {
   const { t } = useTexts();
   const { navigateToGamingWallet } = useNavigation();
   const { walletBalance } = useBalances();
-  const { data, reload } = useRecord(
+  const { data, visit } = useRecord(
     GET_ZLV_AVAILABLE_BALANCE,
     {},
     { isActive: useIsInFront(), fetchPolicy: 'cache-and-network', onError: failure => errorsHandler(failure, true) },
   );
-  useOnEndedPayment(reload);
+  useOnEndedPayment(visit);
   const latest = data?.zlvBalance.available;
   const [available, setAvailable] = useState(latest);
   if (available !== latest && (!disabled || available === undefined)) setAvailable(latest);

@@ -8,6 +8,7 @@ import { useOpenModalScreen } from '@/hooks/useOpenModalScreen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { useRecord } from '@/providers/loaders/useRecord';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 
 type Rounds<Round> = {
   items?: readonly Round[];
@@ -33,6 +34,8 @@ export function useRoundChoice<Round extends { id: string }>(
   const [chosen, setChosen] = useState<{ round: Round; turn: number }>();
 
   const balance = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
+
+  useOnEndedPayment(visit); // in one of them
 
   const requests = useRef(0);
   async function waitFor(request: typeof visit) {

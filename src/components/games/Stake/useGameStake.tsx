@@ -12,6 +12,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
 import type { Holdings } from '@/providers/WalletProvider/charges/holdings';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { startShowing } from '@/providers/WalletProvider/waiting';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
@@ -129,6 +130,7 @@ export function useGameStake<Item, Rules = undefined>({
     modalOpen: isPage ? undefined : sheet.open,
   });
   const balance = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
+  useOnEndedPayment(balance.visit); // a top-up
   const [isBusy, setIsBusy] = useState(false);
 
   const isOpen = isInFront ?? sheet.isVisible;

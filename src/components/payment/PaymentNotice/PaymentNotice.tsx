@@ -6,8 +6,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { explain } from '@/providers/errors/explain';
 import { toastHide } from '@/providers/errors/toasts';
-import { usePlay } from '@/providers/PlayProvider/PlayProvider';
-import { useUser } from '@/providers/UserProvider/UserProvider';
 import type { EndedCharge } from '@/providers/WalletProvider/charges/news';
 import type { Payment } from '@/providers/WalletProvider/payments/payment';
 import { useBalances, usePurchases } from '@/providers/WalletProvider/WalletProvider';
@@ -18,8 +16,6 @@ export function PaymentNotice() {
   const { isSplashAnimationComplete } = useAppLoading();
   const { endedPayment, acknowledgePayment, endedCharge, acknowledgeCharge } = usePurchases();
   const { reloadBalance, getUserBalance } = useBalances();
-  const { refetchPets } = usePlay();
-  const { reloadUser } = useUser();
   const ended = endedPayment ?? endedCharge;
   const isVisible = isSplashAnimationComplete && !!ended;
   /** Stays readable while the dialog closes. */
@@ -30,8 +26,6 @@ export function PaymentNotice() {
     toastHide(); // it may say that nobody knows yet
     void reloadBalance(true);
     void getUserBalance();
-    void refetchPets(true); // most payments are for one of them
-    void reloadUser(); // the first pet opens the main screens
   });
   useEffect(() => {
     if (isVisible) refresh();

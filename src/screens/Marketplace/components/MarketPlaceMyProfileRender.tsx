@@ -10,6 +10,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useRecord } from '@/providers/loaders/useRecord';
+import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useIsOwnWallet } from '../useIsOwnWallet';
 import { useOpenOffer } from '../useOpenOffer';
@@ -39,6 +40,7 @@ export function MarketPlaceMyProfileRender({ walletAddress, blockTitle, navigati
     { walletAddress: walletAddress ?? '' },
     { isActive, pollInterval: shouldPoll ? POLL : undefined },
   );
+  useOnEndedPayment(profile.visit);
   const { user, stats, listedOrders } = profile.data?.marketplaceProfile ?? {};
   // Outside the list: the offer leaves it before the player has seen how the withdrawal ended.
   const [delisted, setDelisted] = useState<Offer>();
