@@ -9,6 +9,7 @@ import {
 } from '@/api/documents/rounds';
 import type { ResultOf } from '@/api/graphql';
 import { fetchRecord } from '@/api/requests';
+import { lateNews } from '@/providers/loaders/lateNews';
 import { type LoaderOptions, useLoader } from '@/providers/loaders/useLoader';
 
 async function loadLuckyStrike(client: ApolloClient) {
@@ -25,6 +26,9 @@ async function loadLuckyStrike(client: ApolloClient) {
   const bought = new Map(tickets);
   return rounds.map(round => ({ ...round, boughtTickets: bought.get(round.id) ?? 0 }));
 }
+
+/** The time of a round is over: for whatever shows its outcome, also in the balance. */
+export const [noteEndedRound, useOnEndedRound] = lateNews();
 
 type Joined = ResultOf<typeof GET_TOKEN_TELLER_PENDING_GAMES>['tokentellerMyPendingGames'];
 

@@ -3,9 +3,6 @@ import { GET_LUCKY_STRIKE_GAME_HISTORY, GET_LUCKY_STRIKE_USER_TICKETS } from '@/
 import { fetchRecord } from '@/api/requests';
 import { defineHoldings } from '@/providers/WalletProvider/charges/holdings';
 
-/** So long after its end a round has a result, in ms. */
-export const DRAW = 1000;
-
 /** The player's own in a round. */
 export const tickets = defineHoldings('tickets', async ({ client }, gameId: string) => {
   const { luckyStrikeUserTickets } = await fetchRecord(client, GET_LUCKY_STRIKE_USER_TICKETS, { gameId });

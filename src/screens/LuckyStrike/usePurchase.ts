@@ -4,7 +4,7 @@ import { LUCKY_STRIKE_GAME_BUY_TICKET } from '@/api/documents/rounds';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { carryOut } from '@/api/requests';
 import { useGameStake } from '@/components/games/Stake/useGameStake';
-import { toastGameExpired, toastGamePending, toastSoldOut } from '@/components/games/toasts';
+import { toastGameExpired, toastSoldOut } from '@/components/games/toasts';
 import { useAmount } from '@/hooks/useAmount';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTimer } from '@/hooks/useTimer';
@@ -14,7 +14,7 @@ import { type LuckyStrikeRound, useLuckyStrikeRounds } from '@/providers/Mystery
 import { toWei } from '@/utils/amounts';
 import { now } from '@/utils/clock';
 import { wait } from '@/utils/delays';
-import { DRAW, fetchResult, tickets } from './tickets';
+import { tickets } from './tickets';
 import { useLuckyStrikeConfig } from './useLuckyStrikeConfig';
 
 const ONE = toWei(1);
@@ -58,12 +58,8 @@ export function usePurchase(round: LuckyStrikeRound, tab: LuckyStrikeTab) {
 
   async function showRound() {
     const rest = Date.parse(endDate) - now();
-    if (rest > LAST_SECONDS) return navigate(ROUTES.LUCKY_STRIKE_WAITING_FOR_RESULT, { id, routeBack: tab });
-    await wait(Math.max(rest, 0) + DRAW);
-    const game = await fetchResult(client, id);
-    if (!isFocused()) return;
-    if (game) navigate(ROUTES.LUCKY_STRIKE_GAME_HISTORY, { id, game });
-    else void toastGamePending();
+    if (rest <= LAST_SECONDS) await wait(rest);
+    if (isFocused()) navigate(ROUTES.LUCKY_STRIKE_WAITING_FOR_RESULT, { id, routeBack: tab });
   }
 
   const stake = useGameStake({

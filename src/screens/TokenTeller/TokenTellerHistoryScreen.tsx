@@ -14,6 +14,7 @@ import { textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
+import { useOnEndedRound } from '@/providers/MysteryGamesProvider/rounds';
 import { Round } from './components/Round';
 import { fetchResult } from './positions';
 import { useRounds } from './useRounds';
@@ -32,6 +33,7 @@ export function TokenTellerHistoryScreen() {
     data => data.tokentellerGamesHistory,
     { isActive: useIsInFront() },
   );
+  useOnEndedRound(history.visit);
 
   async function findResult(id: string) {
     const game = await fetchResult(client, id);

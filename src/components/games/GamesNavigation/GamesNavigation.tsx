@@ -12,6 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
+import { useOnEndedRound } from '@/providers/MysteryGamesProvider/rounds';
 import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { themePalettes } from '@/theme/palettes';
@@ -127,6 +128,7 @@ function Balances({ disabled }: { disabled: boolean }) {
     { isActive: useIsInFront(), fetchPolicy: 'cache-and-network', onError: failure => errorsHandler(failure, true) },
   );
   useOnEndedPayment(visit);
+  useOnEndedRound(visit); // its pool may have gone to the player
   const latest = data?.zlvBalance.available;
   const [available, setAvailable] = useState(latest);
   if (available !== latest && (!disabled || available === undefined)) setAvailable(latest);

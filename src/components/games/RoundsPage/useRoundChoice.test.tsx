@@ -6,7 +6,6 @@ import { useRoundChoice } from './useRoundChoice';
 const mockMoves = { isFocused: jest.fn(), setParams: jest.fn() };
 jest.mock('@/hooks/useNavigation', () => ({ useNavigation: () => mockMoves }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('@/providers/loaders/useRecord', () => ({ useRecord: () => ({ reload: jest.fn() }) }));
 jest.mock('@/components/games/toasts');
 jest.mock('@/providers/errors/toasts');
 

@@ -1,13 +1,11 @@
 import { useRef, useState } from 'react';
-import { GET_ZLV_AVAILABLE_BALANCE } from '@/api/documents/wallet';
-import { noteChange } from '@/api/requests';
 import { toastGameExpired } from '@/components/games/toasts';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOpenModalScreen } from '@/hooks/useOpenModalScreen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
-import { useRecord } from '@/providers/loaders/useRecord';
+import { noteEndedRound } from '@/providers/MysteryGamesProvider/rounds';
 import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 
 type Rounds<Round> = {
@@ -32,8 +30,6 @@ export function useRoundChoice<Round extends { id: string }>(
   const { handleOpenModalScreen } = useOpenModalScreen({ modalClose: sheet.close, modalOpen: sheet.open });
   const [isReloading, setIsReloading] = useState(true);
   const [chosen, setChosen] = useState<{ round: Round; turn: number }>();
-
-  const balance = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
 
   useOnEndedPayment(visit); // in one of them
 
@@ -67,11 +63,10 @@ export function useRoundChoice<Round extends { id: string }>(
     isFailed,
     /** Nothing can be chosen meanwhile. */
     isReloading,
-    /** For a round that has ended: its pool may have gone to the player. */
+    /** For a round that has ended. */
     reload() {
-      noteChange();
+      noteEndedRound();
       void waitFor(reload);
-      void balance.reload();
     },
     choose,
     /** As it stands now. `turn` tells one choice from the next, also of the same round. */
