@@ -138,7 +138,9 @@ export const mysteryLikes = {
   mysteryLikesVoteGameRound({ input }: { input: Api<'VoteMysteryLikesGameRoundInput'> }, context) {
     const [gameId, round] = input.gameRoundId.split('/');
     const game = likesGames(signedIn(context)).find(({ id }) => id === gameId);
-    if (!game || game.rounds.length !== Number(round)) throw refusal('MYSTERYLIKES_ROUND_NON_VOTABLE');
+    if (!game || game.isRefunded || game.rounds.length !== Number(round)) {
+      throw refusal('MYSTERYLIKES_ROUND_NON_VOTABLE');
+    }
     const index = game.rounds.length;
     const correctChoice = input.choice === one(choices, index);
     game.rounds.push({

@@ -3664,6 +3664,10 @@ export const en = {
         alert:
           'If nobody challenged you within seven days, the game will be automatically deleted and the deposit would be returned to your balance',
         likes: 'Likes',
+        Refund: {
+          title: 'Game Expired',
+          text: "This game wasn't finished in time. Your stake has been returned to your wallet",
+        },
       },
       MysteryLikesConfirmPlay: {
         warning: 'The number of likes for an NFT is inaccessible to users, so no cheating is possible',
@@ -3836,6 +3840,10 @@ export const en = {
           score: 'You Score',
           lives: 'Saved Lives',
           fruitCollected: 'Fruit Collected',
+        },
+        Refund: {
+          title: 'Game Expired',
+          text: "This game wasn't finished in time. Your stake has been returned to your wallet",
         },
       },
       NftRoyalLoadingScreen: {

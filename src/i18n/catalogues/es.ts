@@ -4149,6 +4149,10 @@ export const es = {
         alert:
           'Si nadie te desafía en siete días, la partida se eliminará automáticamente y tu apuesta volverá a tu saldo',
         likes: 'me gusta',
+        Refund: {
+          title: 'Partida expirada',
+          text: 'Esta partida no terminó a tiempo. Tu apuesta volvió a tu billetera',
+        },
       },
       MysteryLikesConfirmPlay: {
         warning: 'Los usuarios no pueden ver el número de me gusta de un NFT, así que es imposible hacer trampa',
@@ -4322,6 +4326,10 @@ export const es = {
           score: 'Tu puntuación',
           lives: 'Vidas conservadas',
           fruitCollected: 'Frutas recogidas',
+        },
+        Refund: {
+          title: 'Partida expirada',
+          text: 'Esta partida no terminó a tiempo. Tu apuesta volvió a tu billetera',
         },
       },
       NftRoyalLoadingScreen: {

@@ -4156,6 +4156,10 @@ export const id = {
         alert:
           'Jika tidak ada yang menantang Anda dalam tujuh hari, permainan akan dihapus otomatis dan deposit dikembalikan ke saldo Anda',
         likes: 'Suka',
+        Refund: {
+          title: 'Permainan telah kedaluwarsa',
+          text: 'Permainan ini tidak selesai tepat waktu. Taruhan Anda telah dikembalikan ke dompet',
+        },
       },
       MysteryLikesConfirmPlay: {
         warning: 'Jumlah suka sebuah NFT tidak dapat dilihat pengguna, jadi tidak mungkin ada kecurangan',
@@ -4328,6 +4332,10 @@ export const id = {
           score: 'Skor Anda',
           lives: 'Nyawa Tersisa',
           fruitCollected: 'Buah Terkumpul',
+        },
+        Refund: {
+          title: 'Permainan telah kedaluwarsa',
+          text: 'Permainan ini tidak selesai tepat waktu. Taruhan Anda telah dikembalikan ke dompet',
         },
       },
       NftRoyalLoadingScreen: {

@@ -4134,6 +4134,10 @@ export const pl = {
         alert:
           'Jeśli w ciągu siedmiu dni nikt nie podejmie wyzwania, gra zostanie automatycznie usunięta, a stawka wróci na Twoje saldo',
         likes: 'polubienia',
+        Refund: {
+          title: 'Czas gry minął',
+          text: 'Ta gra nie zakończyła się na czas. Stawka wróciła do Twojego portfela',
+        },
       },
       MysteryLikesConfirmPlay: {
         warning: 'Użytkownicy nie widzą liczby polubień NFT, więc nie da się oszukiwać',
@@ -4304,6 +4308,10 @@ export const pl = {
           score: 'Twój wynik',
           lives: 'Zachowane życia',
           fruitCollected: 'Zebrane owoce',
+        },
+        Refund: {
+          title: 'Czas gry minął',
+          text: 'Ta gra nie zakończyła się na czas. Stawka wróciła do Twojego portfela',
         },
       },
       NftRoyalLoadingScreen: {

@@ -4154,6 +4154,10 @@ export const tr = {
         alert:
           'Yedi gün içinde kimse size meydan okumazsa oyun otomatik olarak silinir ve yatırdığınız tutar bakiyenize iade edilir',
         likes: 'Beğeni',
+        Refund: {
+          title: 'Oyunun Süresi Doldu',
+          text: 'Bu oyun zamanında bitmedi. Bahsin cüzdanına iade edildi',
+        },
       },
       MysteryLikesConfirmPlay: {
         warning: "Kullanıcılar bir NFT'nin beğeni sayısını göremez, bu yüzden hile yapmak mümkün değildir",
@@ -4324,6 +4328,10 @@ export const tr = {
           score: 'Puanınız',
           lives: 'Hayatlar',
           fruitCollected: 'Toplanan Meyve',
+        },
+        Refund: {
+          title: 'Oyunun Süresi Doldu',
+          text: 'Bu oyun zamanında bitmedi. Bahsin cüzdanına iade edildi',
         },
       },
       NftRoyalLoadingScreen: {

@@ -44,13 +44,18 @@ export function useMysteryLikesSelectRangeScreen(isNewCreated = false) {
   const roundsCount = rules?.roundsCount ?? game?.roundsCount ?? 0;
   const isLast = answered + 1 === roundsCount;
 
-  /** Only the server knows how far the game is: the next picture follows, or the result. */
-  async function goOn(id: string, coverMs = 0) {
+  /** Nothing once the player's part is over, or the game has expired. */
+  async function findPending(gameId: string) {
     const { mysteryLikesMyPendingGames: games } = await readPatiently(() =>
       fetchRecord(client, GET_MYSTERY_LIKES_PENDING_GAMES, {}),
     );
-    const current = games.find(other => other.id === id);
-    if (!current || current.roundsCompletedCount === current.roundsCount) {
+    return games.find(other => other.id === gameId && other.roundsCompletedCount !== other.roundsCount);
+  }
+
+  /** Only the server knows how far the game is: the next picture follows, or the result. */
+  async function goOn(id: string, coverMs = 0) {
+    const current = await findPending(id);
+    if (!current) {
       await wait(coverMs);
       await readPatiently(() => finish(id));
       return undefined;
@@ -95,9 +100,9 @@ export function useMysteryLikesSelectRangeScreen(isNewCreated = false) {
 
   async function send({ id: gameRoundId }: Round, choice: string, gameId: string) {
     let lost: unknown = new Error('The vote is missing');
-    await mutate(client, SET_VOTE_GAME_ROUND, { input: { choice, gameRoundId } }).catch((failure: unknown) => {
+    await mutate(client, SET_VOTE_GAME_ROUND, { input: { choice, gameRoundId } }).catch(async (failure: unknown) => {
       const isOver = isGraphqlError(failure, 'MYSTERYLIKES_ROUND_NON_VOTABLE');
-      if (isOver && unanswered !== gameRoundId) throw failure;
+      if (isOver && unanswered !== gameRoundId && (await findPending(gameId))) throw failure;
       lost = failure; // the vote may count all the same
     });
     const next = await goOn(gameId, isLast && !isNewCreated ? COVER : 0);

@@ -28,7 +28,7 @@ export function DuelResult({ duel, fromHistory }: Props) {
 
   if (!result) return null;
   const { status, zlvAmountWei } = result;
-  if (status === 'Refund' || status === 'WaitingForMyself') return <Unsettled />;
+  if (status === 'WaitingForMyself') return <Unsettled />;
   return (
     <GameResult
       type={duel.id}
@@ -37,7 +37,7 @@ export function DuelResult({ duel, fromHistory }: Props) {
       force={fromHistory}
       onRetry={status === 'Lost' ? () => replace(duel.routes.create) : undefined}
     >
-      {status !== 'WaitingForOpponent' && <Details duel={duel} game={result} />}
+      {status !== 'WaitingForOpponent' && status !== 'Refund' && <Details duel={duel} game={result} />}
     </GameResult>
   );
 }
