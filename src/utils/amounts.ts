@@ -88,6 +88,12 @@ export function balanceFromWei(wei: Amount): FormattedBalance {
   };
 }
 
+/** Whether an amount exceeds a limit; none is exceeded that isn't known yet. */
+export const isMore = (wei: bigint, limit: bigint | undefined) => limit !== undefined && wei > limit;
+
+/** In the place of an amount that isn't known yet. */
+export const UNKNOWN = '…';
+
 export const valueFromWei = (wei: Amount): string => balanceFromWei(wei).value;
 
 export const balanceShortFormatterFromWei = (wei: Amount): string => writeShort(fromWei(wei));

@@ -19,7 +19,7 @@ import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault, stylesFlex } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
-import { toWei } from '@/utils/amounts';
+import { isMore, toWei, UNKNOWN } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isIOS } from '@/utils/env';
 
@@ -33,14 +33,14 @@ export function TopUpGamingWalletScreen({ route }: ScreenProps<typeof ROUTES.TOP
   const balance = useBalances().walletBalance?.zlv;
   const explanation = useVisibleHook();
 
-  const most = balance?.presentationValueLong ?? '0';
+  const most = balance?.presentationValueLong;
   const text = 'wallet.gaming.TopUpGamingWalletScreen';
   const amount = useAmount({
     missing: t('withdrawScreen.errors.amountRequired'),
     unfinished: t(`${text}.inputSection.errors.digits`),
     rules: [
       {
-        isBroken: wei => wei > toWei(most),
+        isBroken: wei => isMore(wei, most === undefined ? undefined : toWei(most)),
         error: t(`${text}.inputSection.errors.max`, { limit: most, coin: Coin.vzlv }),
       },
       {
@@ -73,9 +73,10 @@ export function TopUpGamingWalletScreen({ route }: ScreenProps<typeof ROUTES.TOP
               placeholder="0"
               available={{
                 label: t('staking.coinsInputScreen.available'),
-                value: `${balance?.presentationValueShort ?? 0} ${Coin.zlv}`,
+                value: `${balance?.presentationValueShort ?? UNKNOWN} ${Coin.zlv}`,
               }}
-              max={balance?.presentationValueLong ?? ''}
+              max={most ?? ''}
+              isMaxDisabled={!balance}
               hint={t(`${text}.inputSection.infoText`)}
               quickAmounts={VZLV_TOP_UP_ARRAY}
             />
@@ -85,7 +86,7 @@ export function TopUpGamingWalletScreen({ route }: ScreenProps<typeof ROUTES.TOP
         <ButtonsBottom
           safe
           title={t(`${text}.button`)}
-          disabled={!amount.isReady}
+          disabled={!balance || !amount.isReady}
           onPress={() => navigate(ROUTES.TOP_UP_CHECKOUT, { amount: amount.text, isForGame: route.params?.isForGame })}
         />
         <ExplanationSheet

@@ -11,7 +11,16 @@ import { ROUTES } from '@/navigation/routes';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
 import { describePayout, subtractCommission } from '@/providers/HeldBalanceProvider/payouts';
-import { balanceFromWei, commissionOf, feeWithCurrency, numberFormatter, toWei, valueFromWei } from '@/utils/amounts';
+import {
+  balanceFromWei,
+  commissionOf,
+  feeWithCurrency,
+  isMore,
+  numberFormatter,
+  toWei,
+  UNKNOWN,
+  valueFromWei,
+} from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
 /** How much of the gaming balance goes to the player's wallet. */
@@ -30,12 +39,15 @@ export function WithdrawScreen() {
     onPaidOut: result => replace(ROUTES.WITHDRAW_ZLV_SUCCESS, result),
   });
 
-  const available = balanceFromWei(balance?.available).valueLong;
+  const available = balance && balanceFromWei(balance.available).valueLong;
   const amount = useAmount({
     missing: t('withdrawScreen.errors.amountRequired'),
     unfinished: t('withdrawScreen.errors.digits'),
     rules: [
-      { isBroken: wei => wei > toWei(available), error: t('withdrawScreen.errors.maxAmountError') },
+      {
+        isBroken: wei => isMore(wei, available === undefined ? undefined : toWei(available)),
+        error: t('withdrawScreen.errors.maxAmountError'),
+      },
       { isBroken: !isBNBEnough, error: t('withdrawScreen.errors.bnbNotEnough') },
     ],
   });
@@ -65,7 +77,7 @@ export function WithdrawScreen() {
         },
       ]}
       button={t('withdrawScreen.confirmButtonLabel')}
-      disabled={(!waiting && !amount.isReady) || isPaying}
+      disabled={(!waiting && !(balance && amount.isReady)) || isPaying}
       onPress={() => confirm(payout)}
       dialogs={renderPayout()}
     >
@@ -74,9 +86,9 @@ export function WithdrawScreen() {
         amount={waiting ? { ...amount, text: balanceFromWei(payout.amountWei).valueLong, error: undefined } : amount}
         label={t('withdrawScreen.labelAmount')}
         placeholder={t('withdrawScreen.placeholderAmount')}
-        available={{ label: `${t('withdrawScreen.labelAvailable')}:`, value: `${available} ${Coin.vzlv}` }}
-        max={available}
-        isMaxDisabled={!fee}
+        available={{ label: `${t('withdrawScreen.labelAvailable')}:`, value: `${available ?? UNKNOWN} ${Coin.vzlv}` }}
+        max={available ?? ''}
+        isMaxDisabled={!fee || !balance}
         disabled={isPaying || !!waiting}
       />
     </TransferPage>

@@ -15,7 +15,7 @@ import { useAIInfo } from '@/hooks/useAIInfo';
 import { useRankTitle } from '@/hooks/useRankTitle';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
-import { balanceFromWei } from '@/utils/amounts';
+import { balanceFromWei, UNKNOWN } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
 import { BreedCost } from './components/BreedCost';
@@ -29,7 +29,7 @@ export function NftEvolutionCheckoutScreen() {
   const rankTitle = useRankTitle();
   const aiInfo = useAIInfo();
   const { stats, chances, stake, aiOverload, bredId, isBreeding } = useNftEvolutionCheckoutScreen();
-  const price = priceString(balanceFromWei(stake.priceWei).valueShort, Coin.vzlv);
+  const price = priceString(stats.data ? balanceFromWei(stake.priceWei).valueShort : UNKNOWN, Coin.vzlv);
   return (
     <>
       <GamePage header={<GamesNavigation type={MYSTERY_GAMES.nftEvolution} />} style={isBreeding && styles.hidden}>

@@ -4,6 +4,7 @@ import { GET_BREEDING_PETS_PAIR_STATS, GET_BREEDING_RANKS_STATS } from '@/api/do
 import { MYSTERY_GAMES } from '@/api/enums';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { Icon } from '@/components/controls/Icon/Icon';
+import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { ChancesTable } from '@/components/games/ChancesTable/ChancesTable';
 import { GamePage } from '@/components/games/GamePage/GamePage';
@@ -50,6 +51,7 @@ export function NftEvolutionSelectPetsScreen() {
         renderItem={() => (
           <View style={styles.content}>
             <NftEvolutionSelectPetsBlock />
+            {ranks.isLoading && <LoadingComponent />}
             {ranks.isFailed && <LoadFailed isSmall onRetry={ranks.reload} />}
             {ranks.data && (
               <ChancesTable
@@ -62,7 +64,7 @@ export function NftEvolutionSelectPetsScreen() {
                 }))}
               />
             )}
-            <BreedCost />
+            {!ranks.isLoading && <BreedCost />}
           </View>
         )}
       />

@@ -11,7 +11,7 @@ import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
 import { useStaking } from '@/providers/StakingProvider/StakingProvider';
 import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { stylesFlex } from '@/theme/styles';
-import { balanceFromWei } from '@/utils/amounts';
+import { balanceFromWei, UNKNOWN } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isIOS } from '@/utils/env';
 import { MaxBoost } from './components/MaxBoost';
@@ -39,7 +39,7 @@ export function StakingCoinsInputScreen() {
         step={{ ...amountStep, stageFill: isDone ? '100%' : '0%' }}
         button={{
           title: t(`${text}.button`),
-          disabled: !amount.isReady,
+          disabled: !balance || !amount.isReady,
           loading: isEstimating,
           onPress: submit,
           children: canSkipAmount && (
@@ -60,9 +60,10 @@ export function StakingCoinsInputScreen() {
                 placeholder="0.0"
                 available={{
                   label: t(`${text}.available`).trim(),
-                  value: `${balance?.presentationValueShort ?? 0} ${Coin.zlvp}`,
+                  value: `${balance?.presentationValueShort ?? UNKNOWN} ${Coin.zlvp}`,
                 }}
                 max={balance?.presentationValueLong ?? ''}
+                isMaxDisabled={!balance}
               >
                 {isBalanceFailed ? (
                   <LoadFailed isSmall onRetry={() => reloadBalance(false)} />

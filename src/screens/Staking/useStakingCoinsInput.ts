@@ -9,7 +9,7 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { useStaking } from '@/providers/StakingProvider/StakingProvider';
 import { useBalances } from '@/providers/WalletProvider/WalletProvider';
-import { toWei } from '@/utils/amounts';
+import { isMore, toWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 
 const MIN_STACK_VALUE = 1;
@@ -22,6 +22,7 @@ export function useStakingCoinsInput() {
   const { walletBalance, reloadBalance } = useBalances();
   const [isEstimating, setIsEstimating] = useState(false);
   const balance = walletBalance?.zlvp;
+  const most = balance && toWei(balance.value);
   useOnOpen(() => void reloadBalance(true));
 
   const text = 'staking.coinsInputScreen.errors';
@@ -29,7 +30,7 @@ export function useStakingCoinsInput() {
     missing: t('withdrawScreen.errors.amountRequired'),
     unfinished: t(`${text}.digits`),
     rules: [
-      { isBroken: wei => !balance || wei > toWei(balance.value), error: t(`${text}.max`) },
+      { isBroken: wei => isMore(wei, most), error: t(`${text}.max`) },
       {
         isBroken: wei => wei < toWei(MIN_STACK_VALUE),
         error: t(`${text}.min`, { limit: MIN_STACK_VALUE, coin: Coin.zlvp }),
@@ -55,7 +56,7 @@ export function useStakingCoinsInput() {
     amount,
     isEstimating,
     isDone: isEstimating || !isInFront,
-    isShort: !balance || amount.wei > toWei(balance.value),
+    isShort: isMore(amount.wei, most),
     submit: () => estimate(amount.text),
     skip: () => estimate('0'),
   };

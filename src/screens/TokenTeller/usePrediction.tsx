@@ -22,7 +22,7 @@ import { toastErrorUnknown } from '@/providers/errors/toasts';
 import { useLoader } from '@/providers/loaders/useLoader';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { type TokenTellerRound, withPrediction } from '@/providers/MysteryGamesProvider/rounds';
-import { commissionOf } from '@/utils/amounts';
+import { commissionOf, isMore } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isGraphqlError } from '@/utils/graphqlErrors';
 import { priceString } from '@/utils/prices';
@@ -55,7 +55,7 @@ export function usePrediction({ id, ...round }: TokenTellerRound, onClose: () =>
     },
   );
   const balance = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
-  const available = BigInt(balance.data?.zlvBalance.available ?? 0);
+  const available = balance.data && BigInt(balance.data.zlvBalance.available);
   const least = BigInt(terms?.minimalBetZlvAmountWei ?? 0);
 
   const errors = 'wallet.gaming.TopUpGamingWalletScreen.inputSection.errors';
@@ -64,7 +64,7 @@ export function usePrediction({ id, ...round }: TokenTellerRound, onClose: () =>
     unfinished: t(`${errors}.digits`),
     rules: [
       {
-        isBroken: wei => wei > available,
+        isBroken: wei => isMore(wei, available),
         error: t(`${errors}.max`, { limit: exactAmount(available), coin: Coin.vzlv }),
       },
       { isBroken: wei => wei < least, error: t(`${errors}.min`, { limit: exactAmount(least), coin: Coin.vzlv }) },

@@ -19,7 +19,7 @@ import { useRecord } from '@/providers/loaders/useRecord';
 import { gameOf } from '@/providers/MysteryGamesProvider/games';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesFlex } from '@/theme/styles';
-import { balanceFromWei } from '@/utils/amounts';
+import { balanceFromWei, isMore } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { isIOS } from '@/utils/env';
 import { priceString } from '@/utils/prices';
@@ -44,17 +44,17 @@ export function DuelStakeScreen({ duel, create, isAboveChoice = false }: Props) 
   const { hold } = useDuel(duel);
   const { rules, ...record } = useDuelRules(duel, { isActive: false });
   const { data } = useRecord(GET_ZLV_AVAILABLE_BALANCE, {}, { isActive: false });
-  const available = BigInt(data?.zlvBalance.available ?? 0);
-  const [min, max] = [BigInt(rules?.minWei ?? 0), BigInt(rules?.maxWei ?? available)];
+  const available = data && BigInt(data.zlvBalance.available);
+  const [min, max] = [BigInt(rules?.minWei ?? 0), rules?.maxWei ? BigInt(rules.maxWei) : undefined];
 
   const errors = 'HomeScreen.EnterCoinsAmountScreen.error';
   const amount = useAmount({
     missing: t('withdrawScreen.errors.amountRequired'),
     unfinished: t(`${errors}.digits`),
     rules: [
-      { isBroken: wei => wei > available, error: t(`${errors}.max`) },
+      { isBroken: wei => isMore(wei, available), error: t(`${errors}.max`) },
       {
-        isBroken: wei => wei > max,
+        isBroken: wei => isMore(wei, max),
         error: t(`${errors}.maxStake`, { amount: priceString(exactAmount(max), Coin.vzlv) }),
       },
       {
@@ -106,8 +106,8 @@ export function DuelStakeScreen({ duel, create, isAboveChoice = false }: Props) 
           <StakeAmount
             amount={amount}
             placeholder="0.0"
-            available={balanceFromWei(available).valueLong}
-            max={exactAmount(available < max ? available : max)}
+            available={available === undefined ? undefined : balanceFromWei(available).valueLong}
+            max={exactAmount(available && isMore(available, max) ? max : available)}
             onTopUp={stake.topUp}
           />
           <StakeLimits rules={rules} />

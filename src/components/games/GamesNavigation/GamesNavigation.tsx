@@ -17,7 +17,7 @@ import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { useBalances } from '@/providers/WalletProvider/WalletProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
-import { balanceFromWei } from '@/utils/amounts';
+import { balanceFromWei, UNKNOWN } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { GamesNavigationIcon } from './GamesNavigationIcon';
 
@@ -141,7 +141,7 @@ function Balances({ disabled }: { disabled: boolean }) {
       balances={[
         { coin: Coin.bnb, value: walletBalance?.bnb.presentationValueShort },
         { coin: Coin.zlv, value: walletBalance?.zlv.presentationValueShort },
-        { coin: Coin.vzlv, value: balanceFromWei(available).valueShort },
+        { coin: Coin.vzlv, value: available === undefined ? UNKNOWN : balanceFromWei(available).valueShort },
       ]}
     />
   );

@@ -4,12 +4,13 @@ import { Button } from '@/components/controls/Button/Button';
 import { CoinIcon } from '@/components/controls/CoinIcon/CoinIcon';
 import { ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { useTexts } from '@/i18n/useTexts';
+import { UNKNOWN } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { priceString } from '@/utils/prices';
 
 type Props = Pick<ComponentProps<typeof AmountField>, 'amount' | 'placeholder' | 'max' | 'quickAmounts'> & {
-  /** What the gaming wallet holds, as the player reads it. */
-  available: string;
+  /** What the gaming wallet holds, as the player reads it; nothing until that is known. */
+  available: string | undefined;
   onTopUp: () => void;
 };
 
@@ -22,8 +23,9 @@ export function StakeAmount({ available, onTopUp, ...field }: Props) {
       icon={<CoinIcon slug={Coin.vzlv} size={32} />}
       available={{
         label: t('staking.coinsInputScreen.available').trim(),
-        value: priceString(available, Coin.vzlv),
+        value: priceString(available ?? UNKNOWN, Coin.vzlv),
       }}
+      isMaxDisabled={available === undefined}
     >
       <Button
         type="text"

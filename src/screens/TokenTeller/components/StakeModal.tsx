@@ -14,7 +14,7 @@ import type { TokenTellerRound } from '@/providers/MysteryGamesProvider/rounds';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
-import { balanceFromWei, toWei } from '@/utils/amounts';
+import { balanceFromWei, isMore, toWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { usePrediction } from '../usePrediction';
 import { FigureCards } from './Figures';
@@ -64,9 +64,12 @@ export function StakeModal({ round, onClose }: { round: TokenTellerRound; onClos
         <StakeAmount
           amount={amount}
           placeholder="0"
-          available={balanceFromWei(available).valueShort}
+          available={available === undefined ? undefined : balanceFromWei(available).valueShort}
           max={exactAmount(available)}
-          quickAmounts={VZLV_TOP_UP_ARRAY.map(quick => ({ ...quick, disabled: toWei(quick.amount) > available }))}
+          quickAmounts={VZLV_TOP_UP_ARRAY.map(quick => ({
+            ...quick,
+            disabled: isMore(toWei(quick.amount), available),
+          }))}
           onTopUp={stake.topUp}
         />
       </View>
