@@ -38,13 +38,13 @@ test('a box is bought and tapped open for a rank to mint, though the server tell
   await press(page, 'View all');
   await expect(closed(page)).toHaveCount(3);
 
-  await control.setBoxes({ delay: 3600 });
+  await control.setDelays({ blocks: 3600 });
   await closed(page).last().click();
   await press(page, 'Yes, Open');
   await expect(page.getByText('Unknown error')).toBeVisible({ timeout: 110_000 });
   await expect(closed(page)).toHaveCount(3);
 
-  await control.setBoxes({ delay: 0 });
+  await control.setDelays({ blocks: 3 });
   const before = (await control.requests({ operation: 'OpenMysteryBox' })).length;
   await page.reload();
   await closed(page).last().click();

@@ -138,8 +138,9 @@ test('a pet goes from its seller to who buys it, for what both have read', async
   await expect(page.getByRole('button', { name: 'Zorro' })).toBeVisible();
 });
 
-test('nothing is sent for a pet that was withdrawn while its checkout was open', async ({ open }) => {
+test('nothing is sent for a pet that was withdrawn while its checkout was open', async ({ open, control }) => {
   test.slow();
+  await control.setDelays({ blocks: 0 });
   const shop = await open({ player: seller, route: 'MarketPlaceActiveOrders' });
   await offer(shop);
   await press(shop, 'View Marketplace');

@@ -41,7 +41,8 @@ test('a first pet is there after a restart that came while it was being paid', a
   await sent;
   await page.reload();
   await press(page, 'OK');
-  await page.goto('/CollectionMain');
+  await closeTip(page);
+  await page.getByRole('tab', { name: 'Collection' }).click();
   await expect(names(page)).toHaveText(['Rex']);
   await expectZlv(page, '18.5K');
 });

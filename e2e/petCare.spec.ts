@@ -65,7 +65,7 @@ test('a payment goes on when the page is loaded anew, and tells how it ended', a
   await page.reload();
   await expect(page.getByRole('dialog').getByText('Restore "Miso" NFT')).toBeVisible({ timeout: 30_000 });
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await page.goto('/Collection');
+  await page.evaluate(() => globalThis.openScreen('CollectionMain'));
   await expect(page.getByRole('button', { name: 'Miso' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Feed', exact: true })).toHaveCount(0);
   expect(await control.requests({ operation: 'CreateHealUpPayment' })).toHaveLength(1);

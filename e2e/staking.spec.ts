@@ -68,6 +68,7 @@ test('coins are locked, grow, get another plan, and come back when its time is o
   await expect(shown(page, '150.5 ZLVP')).toBeVisible();
 
   await openStake(page);
+  await expect(shown(page, '150.5 ZLVP')).toBeVisible(); // the server has heard of it
   await press(page, 'Upgrade Plan');
   await press(page, 'Upgrade');
   await expect(page.getByRole('radio', { name: 'Silver' })).toBeDisabled();
@@ -102,7 +103,7 @@ test('a stake whose page was loaded anew is told of, and shows', async ({ open }
   await expect(notice.getByText('Enable Boost: Gold, 10 ZLVP')).toBeVisible({ timeout: 30_000 });
   await press(page, 'OK');
   await page.evaluate(() => globalThis.openScreen('WalletRewardsMain'));
-  await page.getByRole('button', { name: /^Boost/ }).click();
+  await page.getByRole('button', { name: /^Boost.*1$/ }).click(); // once the server has heard of it
   await expect(shown(page, '10 ZLVP')).toBeVisible();
 });
 

@@ -116,6 +116,17 @@ test('whoever has left a game is led back into it before another', async ({ open
   await expect(progress(page)).toHaveAttribute('aria-valuetext', '2 / 3');
 });
 
+test('a stake is too high only once the balance is known', async ({ open, control }) => {
+  await control.fail({ operation: 'zlvBalance', delay: 8000 });
+  const page = await open({ player: { email }, route: 'MysteryLikesCreateGameInput' });
+  await page.getByRole('textbox', { name: 'Amount' }).fill('5000');
+  await expect(page.getByText('Available: … VZLV')).toBeVisible();
+  const tooHigh = page.getByText('Not enough tokens on the balance');
+  await expect(tooHigh).toHaveCount(0);
+  await expect(page.getByText('Available: 1000 VZLV')).toBeVisible({ timeout: 20_000 });
+  await expect(tooHigh).toBeVisible();
+});
+
 test('a game that expires while it is played says so, and that its stake is back', async ({ open, control }) => {
   const page = await open({ ...lobby, player: { email, duels: ['MysteriousLikes'] } });
   await game(page, 'luna').click();

@@ -52,11 +52,9 @@ test('a player foresees the price, sees the round start and end, and shares the 
   await press(page, 'Confirm');
   await expect(waiting(page)).toBeVisible();
 
-  await control.delayTellers({ seconds: 5 });
   await passTo(page, control, '04:58');
   await expect(page.getByText('Round Ends In', { exact: true })).toBeVisible({ timeout: 20_000 });
   await expect(page.getByText('Initial Price')).toBeVisible();
-  await control.delayTellers({ seconds: 0 });
   await passTo(page, control, '10:00');
   await expect(heading(page, "You've Won!")).toBeVisible();
   await press(page, 'View Statistics');

@@ -7,10 +7,10 @@ export type Listeners = {
 };
 
 /**
- * Tells of every event from now on, once and in the chain's order. The function that it answers ends when all that was
- * mined before its call has been told: await it before you answer from what the listeners keep.
+ * Tells of every event from now on, once and in the chain's order, so many blocks late. The function that it answers ends
+ * when all that was due before its call has been told: await it before you answer from what the listeners keep.
  */
-export async function followChain({ provider, contracts }: Chain, listeners: Listeners) {
+export async function followChain({ provider, contracts }: Chain, listeners: Listeners, blocksLate = () => 0) {
   const followed = Object.entries(listeners).map(([name, events]) => ({
     contract: contracts[name as keyof Listeners],
     events,
@@ -22,7 +22,7 @@ export async function followChain({ provider, contracts }: Chain, listeners: Lis
   let next: Promise<void> | undefined;
 
   async function read() {
-    const head = Number(await provider.send('eth_blockNumber', []));
+    const head = Number(await provider.send('eth_blockNumber', [])) - blocksLate();
     if (head > readBlock) {
       const filter = { address, fromBlock: toQuantity(readBlock + 1), toBlock: toQuantity(head) };
       untold.push(...(await provider.send('eth_getLogs', [filter])));

@@ -6,7 +6,7 @@ import { chooseOption, paymentOptions } from './payments';
 import { ranks } from './ranks';
 import { record, recordsOf } from './records';
 import { refusal } from './refusal';
-import { type Context, now, signedIn, type State, timestamp, walletOf } from './state';
+import { type Context, signedIn, type State, timestamp, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 import type { World } from './world';
 
@@ -18,11 +18,7 @@ type Prize = {
 
 const prizesOf = recordsOf<State, Prize[]>(() => []);
 
-/** How the sale stands, and how long the server takes to list what a box gave. */
-const boxSaleOf = recordsOf<State, { sale: 'open' | 'coming' | 'closed'; startsAt?: string; delay: number }>(() => ({
-  sale: 'open',
-  delay: 0,
-}));
+const boxSaleOf = recordsOf<State, { sale: 'open' | 'coming' | 'closed'; startsAt?: string }>(() => ({ sale: 'open' }));
 
 /** Gives the owner of an opened box a free mint. */
 export function addPrize(state: State, owner: string, rankId: string, tokenId: string) {
@@ -53,10 +49,7 @@ export const boxes = {
     const start = startsAt ?? timestamp(state);
     return { inProgress: sale === 'open', startsAt: start, soldCount: 1200, totalSupply: 5000 };
   },
-  lootboxRewards: (_, context) => {
-    const latest = now(context.state) - boxSaleOf(context.state).delay * 1000;
-    return ownPrizes(context).filter(({ createdAt }) => Date.parse(createdAt) <= latest);
-  },
+  lootboxRewards: (_, context) => ownPrizes(context),
   async createLootbox({ createLootboxInput }: { createLootboxInput: Api<'CreateLootboxInput'> }, context) {
     const { token, count } = createLootboxInput;
     const payment = chooseOption(optionsFor(context.state, count), token);
@@ -91,7 +84,7 @@ export const boxEvents = (state: State): Listeners => ({
 });
 
 export const boxControls = {
-  /** Opens, announces or closes the sale of mystery boxes; `delay` holds their rewards back for so many seconds. */
+  /** Opens, announces or closes the sale of mystery boxes. */
   setBoxes({ state }: World, changes: Partial<ReturnType<typeof boxSaleOf>>) {
     return Object.assign(boxSaleOf(state), changes);
   },

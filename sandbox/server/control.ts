@@ -1,7 +1,6 @@
 import { boxControls } from './boxes';
 import type { Fault } from './faults';
 import { gameControls } from './games/games';
-import { payoutControls } from './payouts';
 import { type Seed, signIn } from './signIn';
 import type { Player, State } from './state';
 import { taskControls } from './tasks';
@@ -10,7 +9,6 @@ import { known, type World } from './world';
 /** The side door: what tests and curious developers may do to the server, each as POST /control/<name>. */
 export const controls = {
   ...taskControls,
-  ...payoutControls,
   ...boxControls,
   ...gameControls,
 
@@ -26,6 +24,10 @@ export const controls = {
   /** Sets the server's clock, which runs on from there; without a date it shows the real time again. */
   setClock({ state }: World, { date }: { date?: string }) {
     state.clockOffset = date ? Date.parse(date) - Date.now() : 0;
+  },
+  /** Makes the server quicker or slower to settle rounds, in seconds, and to hear of the chain, in blocks. */
+  setDelays({ state }: World, delays: Partial<State['delays']>) {
+    return Object.assign(state.delays, delays);
   },
   /** Makes the first node that clients ask lie. Tell it before they start, if only that it may later on. */
   setNode({ state }: World, lies: NonNullable<State['nodeLies']>) {

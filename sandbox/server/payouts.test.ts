@@ -171,14 +171,14 @@ test('what another device has ordered is shown first, and what it has fetched is
 test('a payout that the server still lists after its end is over', async () => {
   const { openDevice, holds } = await play();
   const device = await openDevice();
-  await server.control.delayPayouts({ seconds: 5 });
+  await server.control.setDelays({ blocks: 5 });
   await device.payOut('rewards', claim(500));
   await device.payOut('gaming', withdrawal(10));
   expect(await payouts.gaming.find(device.client)).not.toBeNull();
   expect([await device.findWaiting('gaming'), await device.findWaiting('rewards')]).toEqual([null, null]);
   // The server takes the old one for the new.
   await expect(device.payOut('gaming', withdrawal(20))).rejects.toMatchObject({ payout: null });
-  await server.control.passTime({ seconds: 5 });
+  await server.control.setDelays({ blocks: 0 });
   await device.payOut('gaming', withdrawal(20));
   expect(await holds()).toEqual([20_028.5, 50_500, 970, 0]);
 });

@@ -4,31 +4,20 @@ import { newNonce, signClaim, signWithdrawal } from '../chain/sign';
 import { balanceOf, enter } from './ledger';
 import { recordsOf } from './records';
 import { refusal } from './refusal';
-import { type Context, findOwner, now, type Player, signedIn, type State, walletOf } from './state';
+import { type Context, findOwner, type Player, signedIn, type State, walletOf } from './state';
 import type { Resolvers } from './types';
-import type { World } from './world';
 
 type Payout = {
   nonce: string;
   amountWei: string;
-  /** When the server learns that the chain has executed it. */
-  endsAt?: number;
 };
 
 /** What has left a player's balance and isn't mined yet. */
 const payoutsOf = recordsOf<Player, { claim?: Payout; withdrawal?: Payout }>(() => ({}));
-/** How long the server takes to learn that. */
-const delayOf = recordsOf<State, { seconds: number }>(() => ({ seconds: 0 }));
-
-function findPayout({ state, player }: Context, type: 'claim' | 'withdrawal') {
-  const payout = payoutsOf(signedIn({ state, player }))[type];
-  return payout?.endsAt !== undefined && payout.endsAt <= now(state) ? undefined : payout;
-}
 
 function end(state: State, walletAddress: string, type: 'claim' | 'withdrawal') {
   const player = findOwner(state, walletAddress);
-  const payout = player && payoutsOf(player)[type];
-  if (payout) payout.endsAt = now(state) + delayOf(state).seconds * 1000;
+  if (player) payoutsOf(player)[type] = undefined;
 }
 
 /** Takes an amount out of a balance for the player's wallet to fetch. */
@@ -43,7 +32,7 @@ function reserve(state: State, player: Player, type: 'Claim' | 'Withdraw', amoun
 async function pendingBalanceClaim(_: unknown, context: Context) {
   const { chain, config } = context.state;
   const player = signedIn(context);
-  const claim = findPayout(context, 'claim');
+  const { claim } = payoutsOf(player);
   if (!claim) return undefined;
   return {
     paymentOption: { token: 'ZLVP', tokenAddress: config.zlvpContractAddress, amountWei: claim.amountWei },
@@ -54,7 +43,7 @@ async function pendingBalanceClaim(_: unknown, context: Context) {
 async function zlvPendingWithdraw(_: unknown, context: Context) {
   const { chain, config } = context.state;
   const player = signedIn(context);
-  const withdrawal = findPayout(context, 'withdrawal');
+  const { withdrawal } = payoutsOf(player);
   if (!withdrawal) return undefined;
   const { nonce, amountWei } = withdrawal;
   const fee = commissionOf(BigInt(amountWei), config.zlvWalletWithdrawFeePercentage);
@@ -69,14 +58,12 @@ export const payouts = {
   zlvPendingWithdraw,
   async claimBalance(_, context) {
     const player = signedIn(context);
-    payoutsOf(player).claim =
-      findPayout(context, 'claim') ?? reserve(context.state, player, 'Claim', balanceOf(player, 'rewards').available);
+    payoutsOf(player).claim ??= reserve(context.state, player, 'Claim', balanceOf(player, 'rewards').available);
     return (await pendingBalanceClaim(_, context))!;
   },
   async withdrawZlv({ amount }: { amount: string }, context) {
     const player = signedIn(context);
-    payoutsOf(player).withdrawal =
-      findPayout(context, 'withdrawal') ?? reserve(context.state, player, 'Withdraw', amount);
+    payoutsOf(player).withdrawal ??= reserve(context.state, player, 'Withdraw', amount);
     return (await zlvPendingWithdraw(amount, context))!;
   },
 } satisfies Resolvers<Context>;
@@ -93,10 +80,3 @@ export const payoutEvents = (state: State): Listeners => ({
     },
   },
 });
-
-export const payoutControls = {
-  /** Lets the server list a payout for so long after the chain has executed it. */
-  delayPayouts({ state }: World, { seconds }: { seconds: number }) {
-    delayOf(state).seconds = seconds;
-  },
-};

@@ -150,10 +150,10 @@ test('who foresees the price shares the pool, and a price that stays the same gi
   expect(after.upCoefficient).toBeLessThan(before.upCoefficient);
   expect(await balance()).toBe(1000 - 105);
 
-  await server.control.delayTellers({ seconds: 10 });
+  await server.control.setDelays({ rounds: 10 });
   await server.control.passTime({ seconds: 300 });
   expect(await state(gameId)).toMatchObject({ status: 'Pending' });
-  await server.control.delayTellers({ seconds: 0 });
+  await server.control.setDelays({ rounds: 0 });
   const { beforePrice, status } = await state(gameId);
   expect([beforePrice, status]).toEqual([expect.any(String), 'Closed']);
   await expect(predict(ask, gameId, 'Up', 100)).rejects.toThrow('NOT_FOUND');

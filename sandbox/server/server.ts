@@ -120,6 +120,8 @@ export async function startServer(chain: Chain, { port = 0, client }: Options = 
   const state: State = {
     url: '',
     clockOffset: 0,
+    // Just longer than a client waits that takes the server for a quick one.
+    delays: { rounds: 4, blocks: 3 },
     config: createConfig(chain),
     round: { status: 'COMPLETED' },
     chain,
@@ -134,7 +136,7 @@ export async function startServer(chain: Chain, { port = 0, client }: Options = 
     ...stakingEvents(state),
     ...marketEvents(state),
   };
-  const follow = await followChain(chain, events);
+  const follow = await followChain(chain, events, () => state.delays.blocks);
   const catchUp = async () => {
     await follow();
     endRounds(state);

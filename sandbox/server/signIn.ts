@@ -1,4 +1,4 @@
-import { type Contract, type HDNodeWallet, Wallet } from 'ethers';
+import { type Contract, type HDNodeWallet, toQuantity, Wallet } from 'ethers';
 import type { Chain } from '../chain/chain';
 import { bnb, signPetPayment } from '../chain/sign';
 import { createPlayer } from './account';
@@ -69,7 +69,7 @@ async function mintPets(world: World, player: Player, seeds: PetSeed[]) {
   const call = await signPetPayment(chain, order, { tokenAddress: bnb, amountWei: '0' }, seeds.length);
   const contract = chain.contracts.pets.connect(walletOf(player).connect(chain.provider)) as Contract;
   await contract.getFunction('execTransaction')(...JSON.parse(call.execTransactionValuesStringified));
-  await chain.provider.send('evm_mine', []);
+  await chain.provider.send('anvil_mine', [toQuantity(state.delays.blocks + 1)]);
   await world.catchUp();
 }
 

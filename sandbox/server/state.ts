@@ -19,6 +19,8 @@ export type State = {
   url: string;
   /** How far the server's clock is ahead of the machine's. */
   clockOffset: number;
+  /** Seconds until a round is started or settled that is due, and blocks until the server hears of the chain. */
+  delays: { rounds: number; blocks: number };
   config: Api<'Config'>;
   /** The day's round: whether its rewards are being counted, and its end where the clock doesn't say it. */
   round: { status: 'PENDING' | 'FAILED' | 'COMPLETED'; endDate?: string };

@@ -4,12 +4,13 @@ import { openControl } from './control';
 import { startServer } from './server';
 import type { Seed } from './signIn';
 
-/** A server for the tests of one file, with a chain that mines each transaction at once. */
+/** A server for the tests of one file, without delays, and with a chain that mines each transaction at once. */
 export async function startTestServer() {
   const chain = await startChain();
   await chain.provider.send('evm_setAutomine', [true]);
   const { url, close } = await startServer(chain);
   const control = openControl(url);
+  await control.setDelays({ rounds: 0, blocks: 0 });
   return {
     url,
     chain,

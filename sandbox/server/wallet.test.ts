@@ -77,12 +77,12 @@ test('coins move into the gaming balance and back, less the fee', async () => {
   });
 
   await server.control.setConfig({ zlvWalletWithdrawFeePercentage: 2.5 });
-  await server.control.delayPayouts({ seconds: 10 });
+  await server.control.setDelays({ blocks: 10 });
   const late = await ask(WITHDRAW_ZLV, { amount: wei(10) });
   expect(argumentsOf(late.withdrawZlv)[2]).toBe(wei(0.25));
   await call('gamingWallet', 'withdraw', argumentsOf(late.withdrawZlv));
   expect((await ask(GET_ZLV_GAMING_BALANCE)).zlvPendingWithdraw).toMatchObject({ paymentOption: { token: 'ZLV' } });
-  await server.control.passTime({ seconds: 10 });
+  await server.control.setDelays({ blocks: 0 });
   expect((await ask(GET_ZLV_GAMING_BALANCE)).zlvPendingWithdraw).toBeNull();
 });
 

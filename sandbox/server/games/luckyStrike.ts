@@ -38,23 +38,26 @@ const other = (state: State, index: number): Buyer => ({
 
 /** All rounds, newest first. */
 const strikesOf = recordsOf((state: State) => {
-  const strikes = { rounds: [] as Round[], sold: 0, winner: undefined as string | null | undefined };
+  const strikes = { rounds: [] as Round[], winner: undefined as string | null | undefined };
   for (const ago of many(24, index => index - 24)) open(state, strikes, 'FiveMinute', ago);
   return strikes;
 });
 type Strikes = ReturnType<typeof strikesOf>;
 
-/** Tickets are numbered on through all rounds. */
-function sell(strikes: Strikes, round: Round, buyer: Buyer, amount: number) {
-  round.tickets.push(...many(amount, () => ({ number: ++strikes.sold, buyer })));
+function sell({ tickets }: Round, buyer: Buyer, amount: number) {
+  for (let count = 0; count < amount; count++) tickets.push({ number: tickets.length + 1, buyer });
 }
 
-/** Others are always the first to buy. */
+/** So many others play again and again. */
+const REGULARS = 7;
+
+/** They are always the first to buy. */
 function open(state: State, strikes: Strikes, duration: Duration, offset = 0) {
   const round = { ...roundAt(state, duration, kinds[duration].minutes, offset), duration, tickets: [] };
   if (strikes.rounds.some(({ id }) => id === round.id)) return;
   strikes.rounds.unshift(round);
-  for (const index of many(4, place => place)) sell(strikes, round, other(state, strikes.sold + index), index + 1);
+  const first = strikes.rounds.length;
+  for (const index of many(4, place => place)) sell(round, other(state, (first + index) % REGULARS), index + 1);
 }
 
 /** One of all tickets takes the whole pool. */
@@ -67,10 +70,13 @@ function draw(state: State, { winner }: Strikes, round: Round) {
   if (player) enter(state, player, 'gaming', 'LuckyStrikeGameWin', BigInt(worth(tickets)));
 }
 
+const isOpen = (state: State, { id }: Round) => endOf(id) > now(state);
+
 /** Draws the rounds whose time is over, and opens those that follow. */
 export function drawStrikes(state: State) {
   const strikes = strikesOf(state);
-  for (const round of strikes.rounds) if (!round.won && endOf(round.id) <= now(state)) draw(state, strikes, round);
+  const due = now(state) - state.delays.rounds * 1000;
+  for (const round of strikes.rounds) if (!round.won && endOf(round.id) <= due) draw(state, strikes, round);
   for (const duration of durations) open(state, strikes, duration);
 }
 
@@ -85,11 +91,13 @@ const describe = (state: State, round: Round): Api<'LuckyStrikeGame'> => ({
 });
 
 const openRounds = (state: State) =>
-  durations.flatMap(duration => strikesOf(state).rounds.find(round => round.duration === duration && !round.won) ?? []);
+  durations.flatMap(
+    duration => strikesOf(state).rounds.find(round => round.duration === duration && isOpen(state, round)) ?? [],
+  );
 
-function findRound(state: State, gameId: string, isOpen = false) {
+function findRound(state: State, gameId: string, isToBeOpen = false) {
   const round = strikesOf(state).rounds.find(({ id }) => id === gameId);
-  if (!round || (isOpen && round.won)) throw refusal('NOT_FOUND');
+  if (!round || (isToBeOpen && !isOpen(state, round))) throw refusal('NOT_FOUND');
   return round;
 }
 
@@ -126,7 +134,7 @@ export const luckyStrike = {
     if (held + amount > maxTicketAmount) throw refusal('LUCKYSTRIKE_MAX_TICKETS');
     enterGaming(context, 'LuckyStrikeGamePayment', -BigInt(ticketPriceWei) * BigInt(amount));
     const username = player.username || player.walletAddress || '';
-    sell(strikesOf(context.state), round, { id: player.id, username, player }, amount);
+    sell(round, { id: player.id, username, player }, amount);
     return true;
   },
   luckyStrikeGameParticipants({ gameId }: GameId, { state }) {
@@ -144,8 +152,8 @@ export const luckyStrike = {
     return { zlvAmountWei: worth(round.tickets), userCount: participants.length, maxUsers, participants };
   },
   luckyStrikeMyPendingGames: (_, context) =>
-    openRounds(context.state)
-      .filter(round => ticketsOf(round, signedIn(context)).length)
+    strikesOf(context.state)
+      .rounds.filter(round => !round.won && ticketsOf(round, signedIn(context)).length)
       .map(round => describe(context.state, round)),
   luckyStrikeUserTickets({ gameId }: GameId, context) {
     const round = findRound(context.state, gameId);
@@ -192,10 +200,9 @@ export const luckyStrikeControls = {
   },
   /** Others take all places that are left in the open rounds. */
   fillStrikes({ state }: World) {
-    const strikes = strikesOf(state);
     for (const round of openRounds(state)) {
       const places = kinds[round.duration].maxUsers - buyersOf(round).length;
-      for (const index of many(places, place => place)) sell(strikes, round, other(state, strikes.sold + index), 1);
+      for (const index of many(places, place => place)) sell(round, other(state, REGULARS + index), 1);
     }
   },
 };

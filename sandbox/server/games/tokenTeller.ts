@@ -35,7 +35,6 @@ const tellersOf = recordsOf((_: State) => ({
   /** Newest first. */
   rounds: [] as Round[],
   next: undefined as Direction | undefined,
-  lateMs: 0,
 }));
 
 const startOf = ({ id }: Round) => endOf(id) - gameDurationMinutes * 60_000;
@@ -77,7 +76,7 @@ function settle(state: State, round: Round, won: Direction) {
 /** Starts and settles the rounds whose time has come, and opens the next: one can be joined while another runs. */
 export function runTellers(state: State) {
   const tellers = tellersOf(state);
-  const slow = { ...state, clockOffset: state.clockOffset - tellers.lateMs };
+  const slow = { ...state, clockOffset: state.clockOffset - state.delays.rounds * 1000 };
   const time = now(slow);
   for (const offset of [0, 1]) {
     const round = { ...roundAt(slow, 'Teller', gameDurationMinutes, offset), stakes: [] };
@@ -217,9 +216,5 @@ export const tellerControls = {
   /** Where the price goes in the rounds that end from now on; chance if absent. */
   setTellerPrice({ state }: World, { direction }: { direction?: Direction }) {
     tellersOf(state).next = direction;
-  },
-  /** Lets the server start and settle its rounds so much after their time. */
-  delayTellers({ state }: World, { seconds }: { seconds: number }) {
-    tellersOf(state).lateMs = seconds * 1000;
   },
 };
