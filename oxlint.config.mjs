@@ -90,6 +90,7 @@ export default {
       files: ['**/*.test.{ts,tsx}'],
       rules: { 'react/globals': 'off', 'react/no-children-prop': 'off', 'react/todo': 'off' },
     },
+    { files: ['src/navigation/routes.ts'], rules: { 'drawing/no-undrawn-routes': 'error' } },
     ...rows
       .slice(0, -1)
       .flat()

@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 // What a component draws must come through hooks: React Compiler keeps the first answer of a plain getter for good.
 
 /** Functions that answer something else later, and what components take in their place. */
@@ -66,4 +69,28 @@ const noPlainGetters = {
   },
 };
 
-export default { meta: { name: 'drawing' }, rules: { 'no-plain-getters': noPlainGetters } };
+/** The routes that the families draw which `RootNavigator` knows. */
+function findDrawnRoutes() {
+  const read = file => readFileSync(join(import.meta.dirname, 'src', file), 'utf8');
+  const families = read('RootNavigator.tsx').matchAll(/'@\/(screens\/\w+\/group)'/g);
+  const groups = [...families].map(([, group]) => read(`${group}.tsx`)).join('');
+  return new Set([...groups.matchAll(/\[ROUTES\.(\w+)\]/g)].map(([, route]) => route));
+}
+
+const noUndrawnRoutes = {
+  create(context) {
+    const drawn = findDrawnRoutes();
+    return {
+      'VariableDeclarator[id.name="ROUTES"] > TSAsExpression > ObjectExpression > Property'({ key }) {
+        if (drawn.has(key.name)) return;
+        const message = "No family's group.tsx lists this route, or RootNavigator lacks the family.";
+        context.report({ node: key, message });
+      },
+    };
+  },
+};
+
+export default {
+  meta: { name: 'drawing' },
+  rules: { 'no-plain-getters': noPlainGetters, 'no-undrawn-routes': noUndrawnRoutes },
+};
