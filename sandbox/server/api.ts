@@ -33,6 +33,7 @@ import { social } from './social';
 import { staking } from './staking';
 import type { Context, State } from './state';
 import { tasks } from './tasks';
+import type { Api } from './types';
 import { wallet } from './wallet';
 import type { World } from './world';
 
@@ -58,7 +59,7 @@ export const resolvers = {
   ...market,
   ...games,
   ...admin,
-};
+} satisfies Record<keyof Api<'Query'> | keyof Api<'Mutation'>, unknown>;
 
 export type Request = {
   operation: string;
