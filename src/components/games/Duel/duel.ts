@@ -4,10 +4,10 @@ import type { SvgProps } from 'react-native-svg';
 import type { ACTIVE_ORDER_LIST, MYSTERY_LIKES_STATUS, ValueOf } from '@/api/enums';
 import { fetchRecord } from '@/api/requests';
 import type { PaginationMeta } from '@/api/types';
+import type { GameWithResult } from '@/components/games/GameResult/ResultHeader';
 import type { Player } from '@/components/games/GameRow/GameRow';
 import type { TextKey } from '@/i18n/i18n';
 import type { RouteName, ROUTES } from '@/navigation/routes';
-import type { GameId } from '@/providers/MysteryGamesProvider/games';
 import { defineHoldings, type Holdings } from '@/providers/WalletProvider/charges/holdings';
 
 type Game = { id: string };
@@ -46,7 +46,7 @@ type Page<Item> = { items: Item[]; meta: PaginationMeta };
  * follows from such an entry. Where it takes a record, that is the game's own.
  */
 export type Duel = {
-  id: GameId;
+  id: GameWithResult;
   routes: {
     /** Explains an offer of one's own, and leads to `create`. */
     offer: RouteName;

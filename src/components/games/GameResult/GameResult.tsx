@@ -8,9 +8,9 @@ import { useIsInFront } from '@/hooks/useIsInFront';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
-import { type GameId, gameOf } from '@/providers/MysteryGamesProvider/games';
+import { gameOf } from '@/providers/MysteryGamesProvider/games';
 import { scale, verticalScale } from '@/theme/scaling';
-import { type Outcome, ResultHeader } from './ResultHeader';
+import { type GameWithResult, type Outcome, ResultHeader } from './ResultHeader';
 
 export const outcomeColors: Record<Outcome, string> = {
   Won: '#6BC79B',
@@ -21,7 +21,7 @@ export const outcomeColors: Record<Outcome, string> = {
 };
 
 type Props = {
-  type: GameId;
+  type: GameWithResult;
   status: Outcome;
   prizeWei: string;
   /** Opens on the details: for who looks back at a game. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Animation } from '@/components/controls/Animation/Animation';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
-import { textKey } from '@/i18n/i18n';
+import { type TextKey, textKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
 import { font } from '@/theme/font';
@@ -15,16 +15,21 @@ import { priceString } from '@/utils/prices';
 /** How a game has ended for the player, as the server names it. */
 export type Outcome = 'Won' | 'Lost' | 'Draw' | 'Refund' | 'WaitingForOpponent';
 
+type PlaceOf<Key> = Key extends `${infer Place}.Won.textOne` ? Place : never;
+
 /** Where the catalogue keeps a game's words about its outcomes. */
-const texts: Partial<Record<GameId, string>> = {
+const texts = {
   MysteriousLikes: 'HomeScreen.MysteryLikes.MysteryLikesSelectRangeFinish',
   NftRoyale: 'HomeScreen.NftRoyal.NftRoyalGameHistory',
   LuckyStrike: 'HomeScreen.LuckyStrike.LuckyStrikeHistoryBlockHeader',
   Tokenteller: 'HomeScreen.Tokenteller.TokenTellerHistoryBlockHeader',
-};
+} satisfies { [Id in GameId]?: PlaceOf<TextKey> };
+
+/** The games that have such words. */
+export type GameWithResult = keyof typeof texts;
 
 type Props = {
-  type: GameId;
+  type: GameWithResult;
   status: Outcome;
   /** Shown to who has won. */
   prizeWei: string;
