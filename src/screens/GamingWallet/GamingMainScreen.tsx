@@ -2,6 +2,7 @@ import Available from '@assets/scenes/gaming-wallet-available.svg';
 import Pending from '@assets/scenes/gaming-wallet-pending.svg';
 import { StyleSheet, View } from 'react-native';
 import { GET_ESTIMATED_GAMES_TURNOVER } from '@/api/documents/duels';
+import { ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { ButtonCard } from '@/components/controls/ButtonCard/ButtonCard';
 import { HeldBalanceCards } from '@/components/payment/HeldBalance/HeldBalanceCards';
@@ -22,7 +23,8 @@ import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
 import { PvpBonusButton } from './components/PvpBonusButton';
 import { SelectWithdrawTokenModal } from './components/SelectWithdrawTokenModal';
-import { gamingWalletTransactionsFilters } from './transactionFilters';
+
+const filters = Object.values(ZLV_WALLET_TRANSACTIONS).filter(type => type !== 'All' && type !== 'RevertWithdraw');
 
 /** What the player can stake in games against others. */
 export function GamingMainScreen() {
@@ -55,7 +57,7 @@ export function GamingMainScreen() {
   return (
     <HeldBalanceTab
       tab="GAMING"
-      filters={gamingWalletTransactionsFilters.map(key => ({
+      filters={filters.map(key => ({
         key,
         label: t(`wallet.gaming.transactionHistory.transactions.${key}.title`),
       }))}
