@@ -172,8 +172,8 @@ const plugins: ExpoConfig['plugins'] = [
 ];
 
 /**
- * What phones may fetch beside the stores: only what was made for their very build, and signed with the game's own key.
- * It arrives while the game runs, and is used from the next start on.
+ * What phones may fetch beside the stores: only what was made for their very version, and signed with the game's own
+ * key. It arrives while the game runs, and is used from the next start on.
  */
 const updates: ExpoConfig['updates'] =
   updatesUrl && updatesCertificate
@@ -197,7 +197,7 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   locales,
   platforms: ['ios', 'android', 'web'],
-  runtimeVersion: buildNumber,
+  runtimeVersion: version,
   updates,
   ios: {
     bundleIdentifier: id,

@@ -4,11 +4,11 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { run } from './install.mjs';
 
-export async function makeUpdate(folder, { UPDATES_URL, BUILD_NUMBER, UPDATES_KEY }) {
+export async function makeUpdate(folder, { url, key }) {
   run('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder]);
   const { getConfig } = await import('expo/config/index.js'); // there since the packages were installed
   const { exp: config } = getConfig('.', { isPublicConfig: true });
-  signUpdate(folder, { url: `${UPDATES_URL}/${BUILD_NUMBER}`, key: readFileSync(UPDATES_KEY), config });
+  signUpdate(folder, { url, key: readFileSync(key), config });
 }
 
 /** Adds the lists to what was exported. `url` is where phones will find the folder. */

@@ -42,7 +42,7 @@ test('a build knows every contract that players pay, or there is none', () => {
 });
 
 test('phones take signed updates only, and none where nothing could be signed', () => {
-  const UPDATES_URL = 'https://game.example.com/updates/7/ios';
+  const UPDATES_URL = 'https://game.example.com/updates/1.1.0/ios';
   expect(configure({ UPDATES_URL }).updates).toEqual({ enabled: false });
   expect(configure({ UPDATES_URL, UPDATES_CERTIFICATE: 'certificate.pem' }).updates).toMatchObject({
     url: UPDATES_URL,
@@ -64,16 +64,53 @@ describe('a release stops at the first gap', () => {
     ANDROID_KEY_ALIAS: 'release',
     ANDROID_KEY_PASSWORD: '"ab#cd"',
   };
+
+  function run(command: string, ...args: string[]) {
+    const { status, stderr } = spawnSync(command, args, { cwd: folder, encoding: 'utf8' });
+    return [status, stderr];
+  }
+
+  function release(system: string, changes: object) {
+    const lines = Object.entries({ ...settings, ...changes }).map(([name, value]) => `${name}=${value}`);
+    writeFileSync(join(folder, 'release.env'), ['# Of the game', ...lines].join('\n'));
+    return run(process.execPath, join(__dirname, '../../scripts/release.mjs'), system);
+  }
+
+  const stopped = (problem: string) => [1, expect.stringContaining(problem)];
+
   test.each([
     [{}, `ANDROID_KEYSTORE names a file that isn't there: ${join(folder, 'no#where.p12')}`],
     [{ ANDROID_KEY_PASSWORD: 'ab#cd' }, "ANDROID_KEY_PASSWORD='…'"],
     [{ SERVER_URL: 'http://server.example.com' }, 'SERVER_URL has to begin with https://'],
+    [{ WEBSITE_URL: 'https://example.com/' }, 'WEBSITE_URL has to begin with https://, and to end without a slash'],
     [{ UPDATES_URL: 'https://example.com/updates' }, 'UPDATES_CERTIFICATE is missing'],
-  ])('%j', (changes, problem) => {
-    const lines = Object.entries({ ...settings, ...changes }).map(([name, value]) => `${name}=${value}`);
-    writeFileSync(join(folder, 'release.env'), ['# Of the game', ...lines].join('\n'));
-    const script = join(__dirname, '../../scripts/release.mjs');
-    const { status, stderr } = spawnSync(process.execPath, [script, 'android'], { cwd: folder, encoding: 'utf8' });
-    expect([status, stderr]).toEqual([1, expect.stringContaining(problem)]);
+  ])('%j', (changes, problem) => expect(release('android', changes)).toEqual(stopped(problem)));
+
+  test('no key gets into the app, and no update to phones with another version', () => {
+    const directories = ['--key-output-directory=keys', '--certificate-output-directory=certificate'];
+    const rest = ['--certificate-validity-duration-years=1', '--certificate-common-name=Game'];
+    run(process.execPath, require.resolve('expo-updates/bin/cli'), 'codesigning:generate', ...directories, ...rest);
+    const updates = {
+      ANDROID_KEYSTORE: 'package.json',
+      UPDATES_URL: 'https://example.com/updates',
+      UPDATES_CERTIFICATE: 'certificate/certificate.pem',
+      UPDATES_KEY: 'keys/private-key.pem',
+    };
+    const commit = () => run('git', '-c', 'user.name=A', '-c', 'user.email=a@example.com', 'commit', '-am', 'Change');
+    writeFileSync(join(folder, 'package.json'), '{"version": "1.1.0"}');
+    writeFileSync(join(folder, 'package-lock.json'), '');
+    run('git', 'init');
+    run('git', 'add', 'package.json', 'package-lock.json');
+    commit();
+    run('git', 'tag', 'v1.1.0');
+
+    const mixedUp = { ...updates, UPDATES_CERTIFICATE: updates.UPDATES_KEY };
+    expect(release('android', mixedUp)).toEqual(stopped("aren't a certificate and its key"));
+
+    writeFileSync(join(folder, 'package-lock.json'), 'changed');
+    expect(release('android', updates)).toEqual(stopped("This isn't what the tag v1.1.0 stands for"));
+    expect(release('update', updates)).toEqual(stopped('Commit what has changed'));
+    commit();
+    expect(release('update', updates)).toEqual(stopped("An update can't bring what has changed there since v1.1.0"));
   });
 });
