@@ -26,6 +26,9 @@ function countBehind() {
   return index && index - navigation.entries().findIndex(({ sameDocument }) => sameDocument);
 }
 
+/** A fresh page has nothing to forget but floors of its own, and going back would cut off a reload by the player. */
+const isReopened = Boolean(countBehind());
+
 /** Nothing can keep a player from another page: the first screen gets an entry behind it that leads on there. */
 function layFloor() {
   const { state } = history;
@@ -55,18 +58,18 @@ export const wayBack = {
   },
 
   // Once the open screen has got its entry, which then takes the place of the first one.
-  forget: () =>
+  forget() {
+    if (!isReopened) return;
     setTimeout(() => {
-      const behind = countBehind();
-      if (!behind) return;
       const { state } = history;
       const address = location.href;
       next = () => {
         history.replaceState(state, '', address);
         if (dialogs.size) layFloor();
       };
-      history.go(-behind);
-    }),
+      history.go(-countBehind()!);
+    });
+  },
 };
 
 ({}) as typeof import('./wayBack.web') satisfies typeof import('./wayBack');
