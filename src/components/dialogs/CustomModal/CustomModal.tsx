@@ -33,7 +33,7 @@ type Props = {
   secondButtonText?: string;
   onSecondButtonClick?: () => unknown;
   secondButtonDisabled?: boolean;
-  /** The back button or the Escape key; by default they press the second button, which as a rule changes nothing. */
+  /** A browser's Escape key and way back; by default they press the second button, which as a rule changes nothing. */
   onRequestClose?: () => unknown;
   useFullScreenOverlay?: boolean;
   /** Covers whatever lies behind the dialog. */
@@ -74,7 +74,7 @@ function CentredDialog({
       withToasts
       useFullScreenOverlay={useFullScreenOverlay}
       backdrop={backdrop}
-      onRequestClose={onRequestClose}
+      onRequestClose={isWeb ? onRequestClose : undefined} // on phones its buttons are the only way out
       animationIn="zoomIn"
       animationOut="fadeOut"
       animationOutTiming={200}
