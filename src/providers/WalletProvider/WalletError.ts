@@ -5,7 +5,7 @@
  * - `PRICE_RISEN`: more is asked now than the player has confirmed;
  * - `PAYMENT_PENDING`: another payment comes first, maybe in another window, and this one was never sent;
  * - `CHARGE_PENDING`: nobody knows yet whether it was paid, and a notice will tell;
- * - `CHARGE_TOLD`: a notice tells how an earlier purchase of the same thing has ended, and nothing more was bought;
+ * - `CHARGE_TOLD`: a notice tells how an earlier purchase has ended, and nothing more was bought;
  * - `NOT_CHARGED`: the server has never heard of the purchase, or couldn't make it;
  * - `NO_ANSWER`: the chain is out of reach;
  * - `TRANSACTION_FAILED`: the contract refused the call, or another transaction took its place;

@@ -7,7 +7,7 @@ import { openPayments, type Request } from './payments/payments';
 import type { PlayerPayments, Purchase, Wallet } from './types';
 import type { Connection } from './useConnection';
 import { isShowing, onShown, waitFor } from './waiting';
-import type { WalletError } from './WalletError';
+import { WalletError } from './WalletError';
 
 /** The payments of the signed-in player; what an earlier run of the app left open goes on at once. */
 export function usePayments(
@@ -37,11 +37,16 @@ export function usePayments(
     });
     /** Whose busy dialog shows how it ends. */
     let payer: { screen?: string; key?: number } | undefined;
+    async function payNext(request: Request) {
+      // The screen of the last one was left: the player reads how that has ended, and decides anew.
+      if (await payments.tellUnseen()) throw new WalletError('CHARGE_TOLD');
+      return payments.pay(request).finally(noteEndedPayment);
+    }
     async function pay(request: Request, screen?: string) {
       const own: typeof payer = { screen };
       payer = own;
       try {
-        const ended = await waitFor(payments.pay(request).finally(noteEndedPayment), screen);
+        const ended = await waitFor(payNext(request), screen);
         own.key = ended.key;
         if (ended.receipt) lastMade.current = { key: ended.key };
         return ended;

@@ -70,8 +70,8 @@ export function useMintPetCheckout() {
     void reloadBalance(true);
     void reloadUser();
     void refetchPets(true);
-    // Nothing holds back who leaves by the browser's own button.
-    if (!isMintOpen()) return toastSuccess(t('mintCheckout.successTitle'));
+    // Nothing holds back who leaves by the browser's own button. A notice tells of what the chain has paid.
+    if (!isMintOpen()) return pet.transactionResult ? undefined : toastSuccess(t('mintCheckout.successTitle'));
     // The first pet would open the main screens at once.
     if (state === State.loggedInNoPet) setIsMintForceSuccessScreen(true);
     await waitForNavigation();

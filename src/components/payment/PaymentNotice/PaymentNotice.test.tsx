@@ -6,6 +6,7 @@ import type { Wallet } from '@/providers/WalletProvider/types';
 import type { Connection } from '@/providers/WalletProvider/useConnection';
 import { usePayments } from '@/providers/WalletProvider/usePayments';
 import { waitFor } from '@/providers/WalletProvider/waiting';
+import type { WalletError } from '@/providers/WalletProvider/WalletError';
 import { wait } from '@/utils/delays';
 import { PaymentNotice } from './PaymentNotice';
 
@@ -117,19 +118,33 @@ test('a running payment can’t be cancelled, and one whose end was seen isn’t
   expect(isShown('Busy', 'Feed Miso')).toEqual([false, false]);
 });
 
-test('a payment that ends as another one is refused is announced all the same', async () => {
-  await pay(true);
-  let refusal = {};
-  await act(async () => {
-    const { payments } = mockWallet.opened!;
-    await payments.pay(request('Buy a box'), 'shop').catch(failure => (refusal = failure));
+describe('a payment whose screen was left', () => {
+  /** What becomes of another one. */
+  const buyBox = () =>
+    act(async () => {
+      const { payments } = mockWallet.opened!;
+      return payments.pay(request('Buy a box'), 'shop').catch((failure: WalletError) => failure);
+    });
+
+  test('is announced also when it ends as another one is refused', async () => {
+    await pay(true);
+    const refusal = await buyBox();
+    expect(refusal).toMatchObject({ code: 'PAYMENT_PENDING' });
+    mine(false);
+    await pass(3000);
+    await act(() => mockWallet.acknowledgePayment(refusal)); // its dialog opens
+    await pass(10_000);
+    expect(isShown('Feed Miso')).toEqual([true]);
   });
-  expect(refusal).toMatchObject({ code: 'PAYMENT_PENDING' });
-  mine(false);
-  await pass(3000);
-  await act(() => mockWallet.acknowledgePayment(refusal)); // its dialog opens
-  await pass(10_000);
-  expect(isShown('Feed Miso')).toEqual([true]);
+
+  test('is announced before the next one is made', async () => {
+    await pay(true);
+    await buyBox();
+    mine(false);
+    await pass(3000);
+    expect(await buyBox()).toMatchObject({ code: 'CHARGE_TOLD' });
+    expect(isShown('Feed Miso')).toEqual([true]);
+  });
 });
 
 test.each([

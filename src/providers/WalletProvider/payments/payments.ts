@@ -187,6 +187,7 @@ export function openPayments({
       if (ended.failure) throw new WalletError(ended.failure.code, ended.failure.reason, ended.key);
       return ended;
     },
+    tellUnseen: news.tellUnseen,
     acknowledge: news.acknowledge,
     /** Waits until no window pays any more. Answers whether one did. */
     async rest(): Promise<boolean> {
