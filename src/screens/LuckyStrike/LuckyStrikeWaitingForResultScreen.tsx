@@ -29,7 +29,7 @@ export function LuckyStrikeWaitingForResultScreen({
   const { t } = useTexts();
   const { navigate, push } = useNavigation();
   const { maxTicketAmount, playersOf } = useLuckyStrikeConfig();
-  const { round, numbers, isFailed, retry, end } = useWaitingForResult(id);
+  const { round, numbers, isOver, isFailed, retry, end } = useWaitingForResult(id);
   const count = numbers?.length ?? 0;
   return (
     <Page style={!isFailed && { backgroundColor: color }}>
@@ -40,7 +40,9 @@ export function LuckyStrikeWaitingForResultScreen({
             <View>
               <BlockHeader
                 type="emptyState"
-                emptyStateIcon={<Animation animation="WaitingForOpponentLuckyStrike" style={styles.animation} />}
+                emptyStateIcon={
+                  <Animation animation="WaitingForOpponentLuckyStrike" isBusy={isOver} style={styles.animation} />
+                }
                 componentBetweenImageAndText={
                   <TicketsButton
                     numbers={numbers}

@@ -34,7 +34,7 @@ export function TokenTellerWaitingForResultScreen({
   const { t } = useTexts();
   const { navigate, push } = useNavigation();
   const positionText = usePositionText();
-  const { round, isFailed, retry, ended, endPhase } = useWaitingForResult(id);
+  const { round, isOver, isFailed, retry, ended, endPhase } = useWaitingForResult(id);
   const { secondsLeft } = useTimer({ endOfTime: round?.endDate });
   const text = 'HomeScreen.Tokenteller';
   if (!round) {
@@ -62,7 +62,7 @@ export function TokenTellerWaitingForResultScreen({
         <View>
           <BlockHeader
             type="emptyState"
-            emptyStateIcon={<Animation animation="TokenTellerRoundComing" style={styles.animation} />}
+            emptyStateIcon={<Animation animation="TokenTellerRoundComing" isBusy={isOver} style={styles.animation} />}
             componentBetweenImageAndText={
               position && (
                 <Button

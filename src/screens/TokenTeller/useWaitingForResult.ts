@@ -37,6 +37,7 @@ export function useWaitingForResult(id: string) {
   const round = data?.tokentellerAvailableGame;
   return {
     round: round && withPrediction(withLive(round), joined.data?.tokentellerMyPendingGames ?? []),
+    isOver,
     isFailed: isFailed && !isOver,
     retry: reload,
     ended,
