@@ -38,8 +38,8 @@ export function Animation({
   const { load, speed } = animations[animation];
   const wantsRest = useReducedMotion();
   const isInFront = useIsInFront();
-  const isWatched = useIsWatched(isPlaying && !isBusy);
-  const isMoving = (isWatched || (isPlaying && isBusy)) && !wantsRest;
+  const isWatched = useIsWatched(!isBusy); // whether it plays or not: Home's games take turns
+  const isMoving = isPlaying && (isBusy || isWatched) && !wantsRest;
   const isNeeded = !still || isMoving;
 
   useEffect(() => {
