@@ -1,9 +1,10 @@
 import { i18n } from '@/i18n/i18n';
 import { ErrorReporting } from '@/platform/errorReporting';
+import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { waitForToast } from '@/utils/delays';
 import { isSessionOver } from '@/utils/graphqlErrors';
 import { explain, explainRefusal, isTold } from './explain';
-import { toastError, toastErrorUnknown } from './toasts';
+import { toastError, toastErrorUnknown, toastRequestFailed } from './toasts';
 
 /** Long enough to read where money may be gone. */
 const READING = 10_000;
@@ -14,6 +15,8 @@ export function errorsHandler(failure: unknown, showToast = false): void {
   Console.error(failure);
   ErrorReporting.report(failure);
   if (!showToast) return;
+  // A payment says so in a dialog. Here something was only read, maybe right after it was paid for.
+  if (failure instanceof WalletError && failure.code === 'NO_ANSWER') return toastRequestFailed();
   const [title, text] = explain(failure) ?? explainRefusal(failure) ?? [];
   if (title && text) toastError(i18n.t(title), i18n.t(text), 'top', READING);
   else toastErrorUnknown();
