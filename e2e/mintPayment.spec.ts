@@ -9,7 +9,7 @@ const expectZlv = (page: Page, amount: string) =>
 const names = (page: Page) => page.getByRole('main').getByText(/^(Rex|Biscuit|Shadow|Pepper)$/);
 
 test('a pet from a photo is paid once, though the connection breaks on the way', async ({ open, control }) => {
-  const page = await open({ player: {}, path: '/CollectionMain' });
+  const page = await open({ player: { pets: [{ name: 'Biscuit' }] }, path: '/CollectionMain' });
   await page.getByRole('button', { name: 'Create a Pet' }).first().click();
   await takePhoto(page, 'Rare');
   await control.fail({ operation: 'Ranks', status: 500, times: 1 });
@@ -27,7 +27,7 @@ test('a pet from a photo is paid once, though the connection breaks on the way',
   await page.context().setOffline(false);
   await expect(success(page)).toBeVisible();
   await press(page, 'View Collection');
-  await expect(names(page)).toHaveText(['Rex', 'Biscuit', 'Shadow', 'Pepper']);
+  await expect(names(page)).toHaveText(['Rex', 'Biscuit']);
   await expectZlv(page, '18.5K');
 });
 

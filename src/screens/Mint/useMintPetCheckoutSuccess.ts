@@ -16,9 +16,11 @@ export function useMintPetCheckoutSuccess() {
   const { blockHardwareBack, reset: resetNavigation, navigateToTasks, navigateToCollection } = useNavigation();
   const { setIsMintForceSuccessScreen } = useAppState();
   const { user, petsCount } = useUser();
-  const { refetchPets } = usePlay();
+  const { pets, refetchPets } = usePlay();
   const { rank, AIImage, savedPhoto, name, reset } = useMint();
-  const isFirstPet = petsCount <= 1;
+  const image = AIImage ?? savedPhoto;
+  // The server may count the new one later.
+  const isFirstPet = pets ? pets.every(pet => pet.image.id === image?.id) : petsCount <= 1;
 
   const leave = useEffectEvent(() => {
     setIsMintForceSuccessScreen(false);
@@ -30,7 +32,7 @@ export function useMintPetCheckoutSuccess() {
 
   return {
     rank,
-    picture: (AIImage ?? savedPhoto)?.url,
+    picture: image?.url,
     name: name ?? '',
     startPlaying() {
       if (!isFirstPet) return navigateToTasks(true);
