@@ -12,7 +12,7 @@ import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider
 import { themePalettes } from '@/theme/palettes';
 import { stylesFlex, stylesLoadMore } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
-import { isAndroid, isWeb, isWebAndroid } from '@/utils/env';
+import { isAndroid, isIOS, isWeb, isWebAndroid } from '@/utils/env';
 import { Curtain } from './Curtain';
 import { DefaultHeaderComponent } from './DefaultHeaderComponent';
 import { PullToRefreshArrow } from './PullToRefreshArrow';
@@ -125,7 +125,7 @@ export function PhoneList<Item>({
         showsVerticalScrollIndicator={false}
         contentInsetAdjustmentBehavior={top ? 'never' : 'automatic'} // a header sees to the upper edge itself
         contentContainerStyle={[
-          isAndroid && { paddingBottom: safeBottom },
+          (isAndroid || (isIOS && !!top)) && { paddingBottom: safeBottom },
           // Taller than the list, so that the page can always be dragged.
           isWeb && { minHeight: 'calc(100% + 1px)' as never },
           contentContainerStyle,
