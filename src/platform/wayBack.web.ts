@@ -61,13 +61,15 @@ export const wayBack = {
   forget() {
     if (!isReopened) return;
     setTimeout(() => {
+      const behind = countBehind();
+      if (!behind) return; // the player was faster
       const { state } = history;
       const address = location.href;
       next = () => {
         history.replaceState(state, '', address);
         if (dialogs.size) layFloor();
       };
-      history.go(-countBehind()!);
+      history.go(-behind);
     });
   },
 };
