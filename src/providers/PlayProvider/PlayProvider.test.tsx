@@ -129,6 +129,16 @@ test('the next round is asked for while its date is late, and with its tasks onc
   expect(sent.filter(name => name === 'Query')).toHaveLength(1);
 });
 
+test('who has seen no counting gets the new day with the date of the next round', async () => {
+  const { rerender } = await open();
+  const tasksLoaded = () => sent.filter(name => name === 'Query').length;
+  await rerender({});
+  expect(tasksLoaded()).toBe(0);
+  setRoundEnd(Date.now() + 2 * 86_400_000);
+  await rerender({});
+  expect([tasksLoaded(), reloadUser.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('tasks change in part, and end with the session', async () => {
   const { result, rerender } = await open();
   const task = (id: string, createdAt: string) => ({ id, createdAt }) as VerificationTask;
