@@ -28,6 +28,8 @@ export const GAMING_WALLET = {
   pending: 'PendingWallet',
 } as const;
 
+export type GamingEntry = Schema<'ZlvWalletTransactionType'>;
+
 /** What moves the gaming balance, in the order in which its history offers them. */
 export const ZLV_WALLET_TRANSACTIONS = {
   /** No filter: the server never sees it. */
@@ -60,7 +62,7 @@ export const ZLV_WALLET_TRANSACTIONS = {
   DirectReferralDepositBonus: 'DirectReferralDepositBonus',
   IndirectReferralDepositBonus: 'IndirectReferralDepositBonus',
   RevertWithdraw: 'RevertWithdraw',
-} as const satisfies { All: 'All' } & { [Type in Schema<'ZlvWalletTransactionType'>]: Type };
+} as const satisfies { All: 'All' } & { [Type in GamingEntry]: Type };
 
 export const MARKETPLACE_PET_TYPE = {
   AISystem: 'AISystem',

@@ -7,7 +7,7 @@ import {
   GET_ZLV_GAMING_BALANCE,
   GET_ZLV_TRANSACTION_HISTORY,
 } from '@/api/documents/wallet';
-import type { ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
+import type { GamingEntry } from '@/api/enums';
 import { fetchRecord } from '@/api/requests';
 import type { SignedPayout, VirtualBalance } from '@/api/types';
 import type { BalanceEntry } from '@/navigation/routes';
@@ -142,7 +142,7 @@ export function GamingWalletProvider({ children }: { children: ReactNode }) {
     {
       paginationInput: {
         limit: PAGE_SIZE,
-        types: toTypes<Exclude<keyof typeof ZLV_WALLET_TRANSACTIONS, 'All'>>(filter),
+        types: toTypes<GamingEntry>(filter),
       },
     },
     ({ zlvTransactionHistory: { items, meta } }) => ({

@@ -1,4 +1,4 @@
-import type { ZLV_WALLET_TRANSACTIONS } from '@/api/enums';
+import type { GamingEntry } from '@/api/enums';
 import { type TextKey, textKey } from '@/i18n/i18n';
 import type { BalanceEntry } from '@/navigation/routes';
 import { type HeldBalanceKind, payouts } from '@/providers/HeldBalanceProvider/payouts';
@@ -7,7 +7,6 @@ import { Coin } from '@/utils/coins';
 import { numberWithSign } from '@/utils/numbers';
 
 type Wording = { coin: Coin; name: string; title: string; text: string };
-type GamingEntry = Exclude<keyof typeof ZLV_WALLET_TRANSACTIONS, 'All'>;
 
 /** The types name the payment whose texts a catalogue lacks. */
 const gamingTexts = (type: GamingEntry) =>

@@ -32,11 +32,12 @@ import TokentellerRefund from '@assets/icons/transaction-tokentellerRefund.svg';
 import TokentellerWin from '@assets/icons/transaction-tokentellerWin.svg';
 import Withdraw from '@assets/icons/transaction-withdraw.svg';
 import type { FC } from 'react';
+import type { GamingEntry } from '@/api/enums';
 
 type Picture = FC<{ width: number; height: number }>;
 
 /** By the type that the server names. */
-const pictures: Partial<Record<string, Picture>> = {
+const pictures: Partial<Record<string, Picture>> & Record<GamingEntry, Picture> = {
   DEPOSIT: Deposit,
   Deposit: Deposit,
   WITHDRAW: Withdraw,
