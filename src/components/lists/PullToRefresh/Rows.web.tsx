@@ -1,4 +1,4 @@
-import { type CSSProperties, Fragment, memo, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type CSSProperties, memo, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RowsProps } from './Rows';
 import { useDrawnRows } from './useDrawnRows';
@@ -38,15 +38,20 @@ export function Rows<Item>({
       <div ref={frame} style={{ ...cell, paddingTop: above, paddingBottom: below }}>
         {Array.from({ length: last - first }, (_, index) => {
           const start = (first + index) * numOfColumns;
+          const cells = items
+            .slice(start, start + numOfColumns)
+            .map((item, column) => (
+              <Cell
+                key={column}
+                item={item}
+                index={start + column}
+                renderItem={renderItem as CellProps['renderItem']}
+              />
+            ));
           return (
-            <Row
-              key={keyOf(items[start]) ?? start}
-              items={items}
-              start={start}
-              renderItem={renderItem as RowsProps<unknown>['renderItem']}
-              numOfColumns={numOfColumns}
-              columnWrapperStyle={columnWrapperStyle}
-            />
+            <div key={keyOf(items[start]) ?? start} data-start={start} style={items.length === 1 ? cell : row}>
+              {numOfColumns === 1 ? cells : <View style={[{ flexDirection: 'row' }, columnWrapperStyle]}>{cells}</View>}
+            </div>
           );
         })}
       </div>
@@ -57,26 +62,11 @@ export function Rows<Item>({
   );
 }
 
-type RowProps = Pick<RowsProps<unknown>, 'items' | 'renderItem' | 'numOfColumns' | 'columnWrapperStyle'> & {
-  /** The place of its first item. */
-  start: number;
-};
+type CellProps = Parameters<RowsProps<unknown>['renderItem']>[0] & Pick<RowsProps<unknown>, 'renderItem'>;
 
 /** Draws nothing anew when others come or go. */
-const Row = memo(function Row({ items, start, renderItem, numOfColumns, columnWrapperStyle }: RowProps) {
-  return (
-    <div data-start={start} style={items.length === 1 ? cell : row}>
-      {numOfColumns === 1 ? (
-        renderItem({ item: items[start], index: start })
-      ) : (
-        <View style={[{ flexDirection: 'row' }, columnWrapperStyle]}>
-          {items.slice(start, start + numOfColumns).map((item, column) => (
-            <Fragment key={column}>{renderItem({ item, index: start + column })}</Fragment>
-          ))}
-        </View>
-      )}
-    </div>
-  );
+const Cell = memo(function Cell({ renderItem, item, index }: CellProps) {
+  return renderItem({ item, index });
 });
 
 /** Tells when the end of the list is a tenth of the screen away. */

@@ -6,21 +6,26 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useDates } from '@/i18n/useDates';
 import { useTexts } from '@/i18n/useTexts';
 import { type BalanceEntry, ROUTES } from '@/navigation/routes';
-import { useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
+import type { HeldBalanceKind } from '@/providers/HeldBalanceProvider/payouts';
 import { font } from '@/theme/font';
 import { themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { describeEntry } from './describeEntry';
 
-/** What moved the balance of the tab. */
-export function BalanceEntryRow({ entry }: { entry: BalanceEntry }) {
+type Props = {
+  kind: HeldBalanceKind;
+  entry: BalanceEntry;
+  /** It has left the balance and waits to be fetched. */
+  isPending: boolean;
+};
+
+/** What moved a balance. It follows no more than that, so that a further page draws no row anew. */
+export function BalanceEntryRow({ kind, entry, isPending }: Props) {
   const { t } = useTexts();
   const { dateFormatter } = useDates();
   const { theme } = useTheme();
   const { navigate } = useNavigation();
-  const { kind, payoutEntryId } = useHeldBalance();
-  const isPending = entry.id === payoutEntryId;
   const { status, value, tone, coin, name } = describeEntry(kind, entry, isPending);
   const details =
     kind === 'gaming' ? ROUTES.GAMING_WALLET_TRANSACTION_DETAILS : ROUTES.WALLET_REWARDS_TRANSACTION_DETAILS;

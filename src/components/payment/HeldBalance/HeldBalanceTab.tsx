@@ -43,7 +43,7 @@ export function HeldBalanceTab({
 }: Props) {
   const { t } = useTexts();
   const { navigateToWalletSettings } = useNavigation();
-  const { isRefreshing, history, filter, setFilter, refresh } = useHeldBalance();
+  const { kind, payoutEntryId, isRefreshing, history, filter, setFilter, refresh } = useHeldBalance();
 
   const begin = useEffectEvent(() => {
     if (filter === undefined) setFilter(initialFilter);
@@ -78,7 +78,7 @@ export function HeldBalanceTab({
               />
             </View>
           }
-          renderItem={({ item }) => <BalanceEntryRow entry={item} />}
+          renderItem={({ item }) => <BalanceEntryRow kind={kind} entry={item} isPending={item.id === payoutEntryId} />}
           EmptyComponent={
             <EmptyList
               withAnimation="cry"
