@@ -1,4 +1,5 @@
 import { wait } from '@/utils/delays';
+import { inTurn } from '@/utils/inTurn';
 import { root } from './core';
 import { type RouteName, ROUTES } from './routes';
 import { fetchCode } from './screenGroup';
@@ -42,8 +43,8 @@ export function fetchAhead() {
     await wait(REST);
     const open = root.getRootState()?.routes.at(-1)?.name as RouteName | undefined;
     for (const name of (open && ways[open]) ?? []) {
+      await inTurn(async () => turn === mine && fetchCode(name)).catch(() => {}); // whoever goes there tries again
       if (turn !== mine) return;
-      await fetchCode(name)?.catch(() => {}); // whoever goes there tries again
     }
   };
   void start();

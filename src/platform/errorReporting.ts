@@ -56,7 +56,10 @@ export const ErrorReporting = {
   },
 
   /** For when the first screen stands. */
-  afterStart: () => fetchService(),
+  afterStart() {
+    fetchService();
+    return sentry;
+  },
 
   /** Null when the player has left: reports neither name them nor tell what they did. */
   setUser(player: Player | null): void {

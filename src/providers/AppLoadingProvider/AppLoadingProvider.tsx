@@ -4,6 +4,7 @@ import { ErrorReporting } from '@/platform/errorReporting';
 import { loadFonts } from '@/theme/fonts';
 import { wait } from '@/utils/delays';
 import { isWeb } from '@/utils/env';
+import { inTurn } from '@/utils/inTurn';
 import { SplashState } from './SplashState';
 
 const PATIENCE = 3000;
@@ -54,7 +55,10 @@ export function AppLoadingProvider({ children }: { children: ReactNode }) {
   }, [isAppReady, isSplashReady]);
 
   useEffect(() => {
-    if (isSplashAnimationComplete) ErrorReporting.afterStart();
+    if (!isSplashAnimationComplete) return;
+    // A large piece: the screens that the player may open come before it.
+    const timer = setTimeout(() => void inTurn(async () => ErrorReporting.afterStart()), PATIENCE);
+    return () => clearTimeout(timer);
   }, [isSplashAnimationComplete]);
 
   return (
