@@ -5,7 +5,7 @@
  *   npm run bench -- --before /tmp/client  beside another build, in turns: figures differ from minute to minute
  *   npm run bench -- --only start,scroll   some of it
  *
- * The builds are kept for an hour in .cache/client-release-*: copy one to compare with it later.
+ * It fails above its budgets. The builds are kept for an hour in .cache/client-release-*: copy one to compare with it later.
  */
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
@@ -25,6 +25,18 @@ const kept = join(__dirname, '../.cache/bench.json');
 const SLOWER = 4;
 
 type Figures = Record<string, number>;
+
+/** How high a figure may be; the others are there to be compared. */
+const budgets: Figures = {
+  'first control of Home stands, s': 1.1,
+  'the splash has gone, s': 3,
+  'code for the first screen, KB': 645,
+  'missed frames in a scroll by mouse, %': 5,
+  'by finger, %': 5,
+  'missed frames in a history by finger, %': 5,
+  'first press on a slow line, s': 1.5,
+  'visits of 7 that never rest': 0,
+};
 
 /** Notes in the page itself when its first control stood and the splash went: asking from outside would slow it. */
 function watchStart() {
@@ -98,6 +110,11 @@ async function closePrompts(page: Page) {
   }
 }
 
+async function openWallet(page: Page, options?: { force: boolean }) {
+  await page.getByRole('button', { name: 'Wallet' }).first().click(options);
+  await page.getByRole('button', { name: 'Deposit' }).waitFor();
+}
+
 const splashGone = (page: Page) => page.getByTestId('splash').waitFor({ state: 'detached' });
 
 type Visitor = {
@@ -158,6 +175,45 @@ export const measures: Record<string, Measure> = {
       const finger = await missed(() => fling(devtools, 20));
       await page.close();
       return { 'missed frames in a scroll by mouse, %': mouse, 'by finger, %': finger };
+    },
+  },
+
+  history: {
+    pets: 3,
+    turns: 5,
+    async take({ context }) {
+      const { page, devtools } = await slowPage(context);
+      await page.goto('/');
+      await splashGone(page);
+      await closePrompts(page);
+      await openWallet(page);
+      await page.getByRole('tab', { name: 'Rewards' }).click();
+      await page.getByText('Tasks reward').first().waitFor();
+      await page.waitForTimeout(2000);
+      const frames = await countMissedFrames(devtools, () => fling(devtools, 20));
+      await page.close();
+      return { 'missed frames in a history by finger, %': (100 * frames.DroppedFrame) / frames.BeginFrame };
+    },
+  },
+
+  line: {
+    pets: 3,
+    turns: 5,
+    async take({ context }) {
+      const page = await context.newPage();
+      const devtools = await context.newCDPSession(page);
+      await devtools.send('Network.enable');
+      await devtools.send('Network.clearBrowserCache');
+      const speed = (3.6 * 1_600_000) / 8; // hosts send the code compressed, to so much less
+      const line = { offline: false, latency: 150, downloadThroughput: speed, uploadThroughput: speed };
+      await devtools.send('Network.emulateNetworkConditions', line);
+      await page.goto('/');
+      await splashGone(page);
+      const pressed = performance.now();
+      await openWallet(page, { force: true }); // at once, though the screen still moves
+      const taken = performance.now() - pressed;
+      await page.close();
+      return { 'first press on a slow line, s': taken / 1000 };
     },
   },
 
@@ -292,7 +348,8 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
   const results: Figures[] = builds.map(() => ({}));
   for (const name of names) {
     const { pets, turns, take } = measures[name]!;
-    const player = { pets: Array.from({ length: pets }, () => ({})) };
+    const rewards = Array.from({ length: 200 }, () => ({ type: 'GameIterationReward', amount: 1 }));
+    const player = { pets: Array.from({ length: pets }, () => ({})), rewards };
     const visitors: Visitor[] = [];
     for (const { url } of servers) {
       const profile = await mkdtemp(join(tmpdir(), 'bench-'));
@@ -330,9 +387,16 @@ async function main() {
   const round = (value: number | undefined) => value?.toFixed(value < 10 ? 2 : 0) ?? '';
   console.table(
     Object.fromEntries(
-      Object.entries(now!).map(([key, value]) => [key, { before: round(before[key]), now: round(value) }]),
+      Object.entries(now!).map(([key, value]) => [
+        key,
+        { before: round(before[key]), now: round(value), budget: budgets[key] ?? '' },
+      ]),
     ),
   );
+  const above = Object.keys(now!).filter(key => now![key]! > (budgets[key] ?? Infinity));
+  if (!above.length) return;
+  console.error(`Above the budget: ${above.join('; ')}`);
+  process.exitCode = 1;
 }
 
 if (require.main === module) void main();
