@@ -246,6 +246,8 @@ test('a refused name is told, and a draft that was minted in another window lead
   await expect(other.getByText('Pet name can not contain bad words')).toBeVisible();
   await mint(other);
   await expect(heading(other, 'New NFT Pet Created')).toBeVisible({ timeout: 30_000 });
+  await press(other, 'View Collection');
+  await expect(other.getByRole('button', { name: 'Dodo' })).toBeVisible(); // the server has heard of it
 
   await draft(page).click();
   await expect(page.getByText('Already Minted')).toBeVisible();
