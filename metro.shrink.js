@@ -1,4 +1,4 @@
-const terser = require('terser'); // comes with Metro
+const terser = require('terser');
 
 /** Gives the code of a file in as few letters as it can be written with. */
 module.exports.shrink = async source =>
