@@ -1,8 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, passDoubleTap, test } from './support';
 
 const openMailSheet = async (page: Page) => {
   await page.getByRole('button', { name: 'Get Started' }).click();
+  await passDoubleTap(page);
   await page.getByRole('button', { name: 'Continue with email' }).click();
   return {
     email: page.getByLabel('Email', { exact: true }),
