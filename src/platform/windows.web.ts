@@ -9,7 +9,13 @@ export function tellStored(name: string) {
 export function onStored(name: string, listener: () => void) {
   const channel = open(name);
   channel.onmessage = listener;
-  return () => channel.close();
+  // What localStorage holds may reach this window after the message, and tells of itself when it's there.
+  const onStorage = ({ key }: StorageEvent) => key === name && listener();
+  addEventListener('storage', onStorage);
+  return () => {
+    channel.close();
+    removeEventListener('storage', onStorage);
+  };
 }
 
 ({ tellStored, onStored }) satisfies typeof import('./windows');

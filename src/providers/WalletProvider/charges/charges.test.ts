@@ -313,6 +313,16 @@ test('of two windows one buys; when it is closed before the player knows, the ot
   expect(other.notices).toEqual(['1 tickets bought']);
 });
 
+test('a press that has waited for another window buys nothing, however soon the player has read its end', async () => {
+  const other = openTab();
+  server.faults = [{ when: 'after', takes: 5000 }];
+  void tab.charges.buy(tab.order(1)).then(tab.read);
+  await seconds(1);
+  expect([await other.press(), server.taken]).toEqual([NOT_YET, 10]);
+  expect([await other.press(), server.taken]).toEqual(['answered', 20]);
+  expect([tab.notices, other.notices]).toEqual([[], []]);
+});
+
 test('a prize is revealed by its game, which may take longer, whatever other windows leave', async () => {
   const other = openTab();
   await tab.press(1, { isSecret: true });

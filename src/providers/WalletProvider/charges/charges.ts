@@ -75,17 +75,19 @@ export function openCharges({
   async function buy<Answer, Item>(order: Charge<Answer, Item>, route?: RouteName): Promise<Answer> {
     const { id } = order.holdings;
     const isOnce = order.since !== undefined;
-    const ended = isOnce ? undefined : news.find(id);
+    const other = running.get(id);
+    const ended = isOnce || other ? undefined : news.find(id);
     if (ended) throw (await ended.show()) ? new WalletError('CHARGE_TOLD') : notYet();
 
-    const other = running.get(id);
     if (other && (other.isMinded || !isOnce)) {
       // Its end comes first.
       if (isOnce) other.callers++;
       const outcome = await outcomeOf(other, pace.searchMs).catch(() => true);
       if (isOnce) other.callers--;
       guard.check();
-      if (!outcome) throw isOnce ? new WalletError('CHARGE_PENDING') : notYet();
+      if (!outcome && isOnce) throw new WalletError('CHARGE_PENDING');
+      // Whether another window's has been seen by now is chance: this press buys nothing in any case.
+      if (!outcome || (other.isMinded && !isOnce && !news.find(id))) throw notYet();
       return buy(order, route);
     }
 

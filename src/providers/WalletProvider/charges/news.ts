@@ -70,9 +70,10 @@ export function openNews({ guard, list, onEnded, isShowing }: Options) {
       const { id, title } = sent;
       if (!title || (run.callers && (isOnce || !isBought))) return list.note(id);
       const ended = { ...sent, isBought };
-      await list.note(id, ended);
+      // Before it's stored: another window that hears of it would tell at once.
       if (run.callers) tell(ended, isSecret && !run.isLeft ? SECRET_PATIENCE : PATIENCE, isSecret);
       else tell(ended);
+      await list.note(id, ended);
     },
     /** The player has seen how these ended. */
     acknowledge: (isMeant: (ended: Pick<Unseen, 'id' | 'isSecret'>) => boolean) =>
