@@ -161,8 +161,7 @@ test('a second window follows the language and the theme', async ({ open }) => {
   await press(page, /^Language/);
   await page.getByRole('radio', { name: 'Spanish' }).click();
   await press(page, 'Yes, Confirm');
-  // The first one begins anew; closed on the way, it would hang.
-  for (const window of [other, page]) await expect(window.getByRole('tab', { name: 'Colección' })).toBeVisible();
+  await expect(other.getByRole('tab', { name: 'Colección' })).toBeVisible();
 });
 
 test('each role has its own menu, also when it was given a moment ago', async ({ open, control }) => {

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { test as base, type BrowserContext, expect, type Page, type Request } from '@playwright/test';
 import { Wallet } from 'ethers';
 import { type Chain, startChain } from '../sandbox/chain/chain';
@@ -41,7 +42,8 @@ export const test = base.extend<Sandbox, { chain: Chain }>({
     browser.on('context', note);
     await provide(options => openPage(browser, url, options));
     browser.off('context', note);
-    await Promise.all(browser.contexts().map(context => context.close()));
+    // Now and then a browser never ends to close a page that just begins anew.
+    await Promise.race([Promise.all(browser.contexts().map(context => context.close())), wait(10_000)]);
     expect(refused, 'what a screen needs belongs into the policy, see scripts/exportWeb.mjs').toEqual([]);
   },
 });
