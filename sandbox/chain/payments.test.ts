@@ -539,6 +539,25 @@ describe('with two windows open', () => {
     expect([phone.ended, other.ended]).toEqual([[], []]);
   });
 
+  test('an end that was seen isn’t told later, though the next payment has ended and was seen meanwhile', async () => {
+    const { phone } = await newPlayer({ BNB: 1, ZLV: 100 });
+    const read = secureStore.get.getMockImplementation()!;
+    secureStore.get.mockImplementation(async name => {
+      const text = await read(name);
+      if (text?.includes('"calls":[]')) await wait(50);
+      return text;
+    });
+    await buy(phone);
+    const next = buy(phone, 'another');
+    await wait(10);
+    void phone.see(); // forgotten only once the next one has ended
+    await next;
+    await phone.see();
+    await wait(300);
+    secureStore.get.mockImplementation(read);
+    expect(await phone.payments.tellUnseen()).toBe(false);
+  });
+
   test('a failure is told once, and by the other window when the first is closed unread', async () => {
     const { phone, restart } = await newPlayer({ BNB: 1, ZLV: 39 });
     const other = await restart();

@@ -323,6 +323,21 @@ test('a press that has waited for another window buys nothing, however soon the 
   expect([tab.notices, other.notices]).toEqual([[], []]);
 });
 
+test('an end that was read in one window is told by no other, however long it takes to be forgotten', async () => {
+  const { withLock } = mockLocks;
+  mockLocks = {
+    async withLock(name, ...work) {
+      if (name.endsWith('list')) await wait(100);
+      return withLock(name, ...work);
+    },
+  };
+  const slow = openTab();
+  await slow.press();
+  void slow.read();
+  await seconds(1);
+  expect([slow.notices, tab.notices]).toEqual([[], []]);
+});
+
 test('a prize is revealed by its game, which may take longer, whatever other windows leave', async () => {
   const other = openTab();
   await tab.press(1, { isSecret: true });

@@ -54,8 +54,9 @@ export function openNews({ guard, list, onEnded, isShowing }: Options) {
       show: notice.show,
       forget() {
         leave();
-        notice.end();
-        return list.note(id);
+        const forgotten = list.note(id);
+        notice.end(forgotten);
+        return forgotten;
       },
     };
     unseen.set(id, entry);
