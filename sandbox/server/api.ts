@@ -83,7 +83,10 @@ function contextOf(state: State, { authorization = '' }: IncomingHttpHeaders): C
   return { state, player: id === undefined ? undefined : state.players.get(id) };
 }
 
-async function answer(state: State, document: DocumentNode, { variables, headers }: Request) {
+/** Nobody waits any more once a test has ended; the chain may be gone then, too. */
+export const isAwaited = ({ socket }: ServerResponse) => socket?.destroyed === false;
+
+async function answer(state: State, document: DocumentNode, { variables, headers }: Request, response: ServerResponse) {
   const context = contextOf(state, headers);
   if (state.config.isFullMaintenance && context.player && context.player.role !== 'ADMIN') {
     return { errors: [refusal('FULL_MAINTENANCE', { action: 'FULL_MAINTENANCE' })] };
@@ -98,7 +101,7 @@ async function answer(state: State, document: DocumentNode, { variables, headers
     variableValues: variables,
   });
   for (const { originalError } of result.errors ?? []) {
-    if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
+    if (originalError && !(originalError instanceof GraphQLError) && isAwaited(response)) console.error(originalError);
   }
   return result;
 }
@@ -133,7 +136,7 @@ export async function handleRequest(
       ? { data: Object.fromEntries(request.fields.map(field => [field, fault.value])) }
       : fault?.answer === 'empty'
         ? {}
-        : await answer(state, document, request);
+        : await answer(state, document, request, response);
   if (fault?.answer === 'lose') response.destroy();
   else response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(result));
 }

@@ -5,7 +5,7 @@ import { extname, join } from 'node:path';
 import { buffer, text } from 'node:stream/consumers';
 import type { Chain } from '../chain/chain';
 import { followChain } from '../chain/follow';
-import { handleRequest } from './api';
+import { handleRequest, isAwaited } from './api';
 import { boxEvents } from './boxes';
 import { serveMessages } from './chat';
 import { createConfig } from './config';
@@ -151,7 +151,7 @@ export async function startServer(chain: Chain, { port = 0, client }: Options = 
     response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
     response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
     route(world, client, request, response).catch((error: unknown) => {
-      if (response.destroyed) return; // nobody waits any more, as when a test has ended
+      if (!isAwaited(response)) return;
       console.error(error);
       response.writeHead(500).end(String(error));
     });
