@@ -41,7 +41,7 @@ export function AnimatedText({
           style={[
             styles.cover,
             { backgroundColor: backgroundColor ?? themePalettes[theme].background },
-            isLoading && styles.withdrawing,
+            isLoading && withdrawing,
           ]}
         />
       </View>
@@ -53,11 +53,13 @@ const styles = StyleSheet.create({
   // Dots for which the last line has no room stand below it.
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   cover: { position: 'absolute', top: 0, right: 0, width: '100%', height: '100%', transformOrigin: 'right' },
-  withdrawing: {
-    animationName: { from: { transform: [{ scaleX: 1 }] }, to: { transform: [{ scaleX: 0 }] } },
-    animationDuration: '3s',
-    animationDelay: '100ms',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  } as ViewStyle,
 });
+
+// Outside the sheet, which in the browser knows no such styles.
+const withdrawing = {
+  animationName: { from: { transform: [{ scaleX: 1 }] }, to: { transform: [{ scaleX: 0 }] } },
+  animationDuration: '3s',
+  animationDelay: '100ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as object;
