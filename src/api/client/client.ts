@@ -17,9 +17,9 @@ import { resendQueries, sessionGuard } from './sessionGuard';
 const refetch = (client: ApolloClient) => client.refetchObservableQueries().catch(() => {});
 
 /** Each answer carries the server's time. */
-async function fetchWithTime(...request: Parameters<typeof fetch>) {
+async function fetchWithTime(address: RequestInfo | URL, options?: RequestInit) {
   const askedAt = Date.now();
-  const response = await fetch(...request);
+  const response = await fetch(address, options);
   setClock(response.headers.get('date'), askedAt);
   return response;
 }
