@@ -38,7 +38,7 @@ export const ROUTES = {
   MYSTERY_LIKES_CREATE_GAME_SUCCESS: 'MysteryLikesCreateGameSuccess',
   MYSTERY_LIKES_SELECT_RANGE: 'MysteryLikesSelectRange',
   MYSTERY_LIKES_SELECT_RANGE_FINISH: 'MysteryLikesSelectRangeFinish',
-  // DOD Edororevu
+  // NFT Evolution
   HOW_NFT_EVOLUTION_WELCOME: 'HowNftEvolutionWelcome',
   NFT_EVOLUTION_WELCOME: 'NftEvolutionWelcome',
   NFT_EVOLUTION_SELECT_PETS: 'NftEvolutionSelectPets',
@@ -71,7 +71,7 @@ export const ROUTES = {
   LUCKY_STRIKE_USER_TICKETS_WAIT: 'LuckyStrikeUserTicketsWait',
   LUCKY_STRIKE_ALL_WINNERS: 'LuckyStrikeAllWinners',
   LUCKY_STRIKE_GAME_HISTORY: 'LuckyStrikeGameHistory',
-  // Rederiz Eduz
+  // Quantum Spin
   WELCOME_QUANTUM_SPIN: 'WelcomeQuantumSpin',
   QUANTUM_SPIN: 'QuantumSpin',
   QUANTUM_SPIN_MAIN: 'QuantumSpinMain',

@@ -323,7 +323,7 @@ export const GET_ZLV_USDT_EXCHANGE_RATE = graphql(`
   }
 `);
 
-// Rederiz Eduz
+// Quantum Spin
 
 export const GET_QUANTUM_SPIN_GAME_CONFIG = graphql(`
   query QuantumSpinGameConfig {
