@@ -7,17 +7,19 @@ import TokenTeller from '@assets/scenes/game-token-teller-card.svg';
 import type { FC } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animation } from '@/components/controls/Animation/Animation';
+import type { AnimationName } from '@/components/controls/Animation/animations';
 import { Later } from '@/components/frame/Later/Later';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import type { GameId } from '@/providers/MysteryGamesProvider/games';
 
-const stills: Record<GameId, FC<{ width: string; height: string }>> = {
-  MysteriousLikes: MysteryLikes,
-  Breeding: NftEvolution,
-  NftRoyale: NftRoyal,
-  LuckyStrike,
-  QuantumSpin,
-  Tokenteller: TokenTeller,
+/** A drawing, until its film plays. */
+const pictures: Record<GameId, { Still: FC<{ width: string; height: string }>; film: AnimationName }> = {
+  MysteriousLikes: { Still: MysteryLikes, film: 'MysteriousLikes' },
+  Breeding: { Still: NftEvolution, film: 'Breeding' },
+  NftRoyale: { Still: NftRoyal, film: 'NftRoyale' },
+  LuckyStrike: { Still: LuckyStrike, film: 'LuckyStrike' },
+  QuantumSpin: { Still: QuantumSpin, film: 'QuantumSpin' },
+  Tokenteller: { Still: TokenTeller, film: 'Tokenteller' },
 };
 
 type Props = { id: GameId; isPlaying?: boolean; style: StyleProp<ViewStyle> };
@@ -25,10 +27,10 @@ type Props = { id: GameId; isPlaying?: boolean; style: StyleProp<ViewStyle> };
 /** A game's picture, which begins to move when the rest of the screen stands. */
 export function GamePicture({ id, isPlaying = true, style }: Props) {
   const { isSplashAnimationComplete } = useAppLoading();
-  const Still = stills[id];
+  const { Still, film } = pictures[id];
   return (
     <Animation
-      animation={id}
+      animation={film}
       isPlaying={isPlaying && isSplashAnimationComplete}
       isCalm
       still={
