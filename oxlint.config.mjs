@@ -77,7 +77,8 @@ export default {
     'sort-imports': ['error', { ignoreCase: true, ignoreDeclarationSort: true }],
     'typescript/consistent-type-definitions': ['error', 'type'],
     'typescript/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
-    'drawing/no-plain-getters': 'error',
+    'game/no-plain-getters': 'error',
+    'game/no-lost-holdings': 'error',
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'error',
     // What React Compiler doesn't know yet makes it skip the whole component.
@@ -88,9 +89,14 @@ export default {
   overrides: [
     {
       files: ['**/*.test.{ts,tsx}'],
-      rules: { 'react/globals': 'off', 'react/no-children-prop': 'off', 'react/todo': 'off' },
+      rules: {
+        'game/no-lost-holdings': 'off',
+        'react/globals': 'off',
+        'react/no-children-prop': 'off',
+        'react/todo': 'off',
+      },
     },
-    { files: ['src/navigation/routes.ts'], rules: { 'drawing/no-undrawn-routes': 'error' } },
+    { files: ['src/navigation/routes.ts'], rules: { 'game/no-undrawn-routes': 'error' } },
     ...rows
       .slice(0, -1)
       .flat()

@@ -1,5 +1,7 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+
+const read = file => readFileSync(join(import.meta.dirname, 'src', file), 'utf8');
 
 // What a component draws must come through hooks: React Compiler keeps the first answer of a plain getter for good.
 
@@ -71,7 +73,6 @@ const noPlainGetters = {
 
 /** The routes that the families draw which `RootNavigator` knows. */
 function findDrawnRoutes() {
-  const read = file => readFileSync(join(import.meta.dirname, 'src', file), 'utf8');
   const families = read('RootNavigator.tsx').matchAll(/'@\/(screens\/\w+\/group)'/g);
   const groups = [...families].map(([, group]) => read(`${group}.tsx`)).join('');
   return new Set([...groups.matchAll(/\[ROUTES\.(\w+)\]/g)].map(([, route]) => route));
@@ -90,7 +91,32 @@ const noUndrawnRoutes = {
   },
 };
 
+/** The names under which the screens say where a purchase shows. */
+function findHoldings() {
+  const files = readdirSync(join(import.meta.dirname, 'src/screens'), { recursive: true });
+  const sources = files.filter(file => /(?<!\.test)\.tsx?$/.test(file)).map(file => read(join('screens', file)));
+  return sources.flatMap(source => [...source.matchAll(/\bdefineHoldings\(\s*'(.+?)'/g)].map(([, name]) => name));
+}
+
+/** After a restart, a purchase is looked for under its name, before anything is drawn. */
+const noLostHoldings = {
+  create: context => ({
+    'CallExpression[callee.name="defineHoldings"]'(node) {
+      const [name] = node.arguments;
+      if (name.type !== 'Literal') return;
+      const isInside = context.sourceCode.getAncestors(node).some(({ type }) => /Function/.test(type));
+      if (isInside) context.report({ node, message: 'Define holdings outside of any function.' });
+      const isShared = findHoldings().filter(other => other === name.value).length > 1;
+      if (isShared) context.report({ node: name, message: 'Other holdings have this name.' });
+    },
+  }),
+};
+
 export default {
-  meta: { name: 'drawing' },
-  rules: { 'no-plain-getters': noPlainGetters, 'no-undrawn-routes': noUndrawnRoutes },
+  meta: { name: 'game' },
+  rules: {
+    'no-plain-getters': noPlainGetters,
+    'no-undrawn-routes': noUndrawnRoutes,
+    'no-lost-holdings': noLostHoldings,
+  },
 };
