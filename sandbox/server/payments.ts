@@ -8,7 +8,7 @@ import { type Context, signedIn, type State } from './state';
 import type { Api } from './types';
 
 /** Ways to pay a price in dollars from the wallet. */
-export const coinOptions = ({ config }: State, dollars: number) => [
+const coinOptions = ({ config }: State, dollars: number) => [
   { token: 'ZLV', tokenAddress: config.zlvTokenContractAddress, amountWei: wei(dollars / prices.ZLV) },
   { token: 'BNB', tokenAddress: bnb, amountWei: wei(dollars / prices.BNB) },
 ];

@@ -10,7 +10,7 @@ import { namePartsOfDay } from './partsOfDay';
 
 /** The dotted path of a text. */
 export type TextKey = Keys<typeof en>;
-export type TextValues = Record<string, string | number | undefined>;
+type TextValues = Record<string, string | number | undefined>;
 
 export const LANGUAGES = ['en', 'es', 'id', 'pl', 'ru', 'uk', 'tr'] as const;
 export type Language = (typeof LANGUAGES)[number];

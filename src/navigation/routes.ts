@@ -290,7 +290,7 @@ export const ROUTES = {
   MARKETPLACE_BUY_SUCCESS: 'MarketPlaceBuySuccess',
 } as const;
 
-export type RouteKey = keyof typeof ROUTES;
+type RouteKey = keyof typeof ROUTES;
 export type RouteName = (typeof ROUTES)[RouteKey];
 
 type Tree = { readonly [Name in RouteKey]?: readonly RouteKey[] };

@@ -7,7 +7,7 @@ import { type ThemeName, themePalettes } from './palettes';
 
 const STORAGE_KEY = 'theme';
 
-export type ThemeContextValue = {
+type ThemeContextValue = {
   theme: ThemeName;
   isLight: boolean;
   isDark: boolean;

@@ -1,5 +1,5 @@
 type Level = 'log' | 'info' | 'error';
-export type LogEntry = { time: string; level: Level; text: string };
+type LogEntry = { time: string; level: Level; text: string };
 
 const MAX_ENTRIES = 500;
 const MAX_LENGTH = 2000;

@@ -3,7 +3,7 @@ import { sessionEnded } from '@/api/session';
 import { equal } from '@/utils/records';
 
 /** The signed-in player and the server's configuration: without them the app can't go on. */
-export type CriticalOperation = 'Me' | 'Config';
+type CriticalOperation = 'Me' | 'Config';
 
 export const isCritical = (name: string | undefined): name is CriticalOperation => name === 'Me' || name === 'Config';
 

@@ -9,7 +9,7 @@ const STORAGE_KEY = 'userAccessibilitySettings';
 
 export const USER_ACCESSIBILITY_SETTINGS = { SHAKE: 'shake', VIBRATION: 'vibration' } as const;
 type SettingId = (typeof USER_ACCESSIBILITY_SETTINGS)[keyof typeof USER_ACCESSIBILITY_SETTINGS];
-export type AccessibilitySetting = { id: SettingId; enabled: boolean };
+type AccessibilitySetting = { id: SettingId; enabled: boolean };
 
 const IDS = Object.values(USER_ACCESSIBILITY_SETTINGS);
 const DEFAULTS: AccessibilitySetting[] = IDS.map(id => ({ id, enabled: true }));

@@ -18,7 +18,7 @@ export { State };
 /** Nothing is stored under it until the player has left the pre-login carousel once. */
 export const ONBOARDING_KEY = 'ONBOARDING_KEY.firstlyInstalledOnThisDeviceV1';
 
-export type AppStateContextValue = {
+type AppStateContextValue = {
   state: State;
   isConnected: boolean;
   isUpdateRequired: boolean;

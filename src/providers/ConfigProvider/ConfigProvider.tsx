@@ -9,7 +9,7 @@ import { useApollo } from '@/providers/ZlvApolloProvider/ZlvApolloProvider';
 import { isIOS, release } from '@/utils/env';
 import { isSessionOver } from '@/utils/graphqlErrors';
 
-export type ConfigContextValue = {
+type ConfigContextValue = {
   /** None until the server has answered once. */
   config: ServerConfig | undefined;
   isLoaded: boolean;

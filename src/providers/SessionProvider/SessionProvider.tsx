@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useSyncExternalStore } from 'react';
 import { followSession, type SessionState, sessionState, setSessionToken, settleSession } from '@/api/session';
 
-export type SessionContextValue = SessionState & {
+type SessionContextValue = SessionState & {
   /** Null ends the session. */
   setSessionToken: (token: string | null) => Promise<void>;
 };

@@ -19,7 +19,7 @@ import { forgetDeletion } from './accountDeletion';
 /** In minutes. */
 const delayForNewUser = 240;
 
-export type UserContextValue = {
+type UserContextValue = {
   /** None without a session, and until the player has loaded. */
   user: User | undefined;
   petsCount: number;

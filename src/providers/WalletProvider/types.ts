@@ -90,7 +90,7 @@ export type Paid<Answer> = { answer: Answer; transactionResult: TransactionResul
 /** The same for what always takes a transaction. */
 export type Sent<Answer> = { answer: Answer; transactionResult: TransactionResult };
 
-export type RewardsBalance = { userBalance: VirtualBalance; pendingBalanceClaim: SignedPayout | null };
+type RewardsBalance = { userBalance: VirtualBalance; pendingBalanceClaim: SignedPayout | null };
 
 /** The wallet's keys, from their making to their end. */
 export type Keys = {

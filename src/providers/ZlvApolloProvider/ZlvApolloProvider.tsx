@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useState, useSyncExternalSto
 import { createApolloClient } from '@/api/client/client';
 import { type Flags, flags, setFlags } from '@/api/client/flags';
 
-export type ZlvApolloContextValue = Flags & {
+type ZlvApolloContextValue = Flags & {
   /** Name of a critical operation that failed. */
   isGlobalApolloError: string | null;
   setIsUpdateRequired: (value: boolean) => void;

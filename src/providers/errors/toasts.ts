@@ -15,7 +15,7 @@ export type Toast = {
 };
 
 /** A place that can draw the toast: the app's own, and those of dialogs that cover it. */
-export type ToastHost = {
+type ToastHost = {
   /** `isMoving` when the toast goes from one place to another: it is in one of them at a time. */
   draw: (toast?: Toast, isMoving?: boolean) => void;
   isFocused: () => boolean;

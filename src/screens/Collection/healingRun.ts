@@ -23,7 +23,7 @@ type State = {
 
 export type RunTools = CareTools & Pick<PlayContextValue, 'refetchPets'>;
 
-export type HealingRun = ReturnType<typeof createRun>;
+type HealingRun = ReturnType<typeof createRun>;
 
 /** The run that is under way, whether its screen is open or not. */
 let running: HealingRun | undefined;

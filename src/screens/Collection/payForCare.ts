@@ -21,7 +21,7 @@ type Care = {
 };
 
 export type CareTools = { pay: ReturnType<typeof usePayment>; client: ApolloClient };
-export type PaidCare = { payment: PaymentOption; transactionResult: TransactionResult | null };
+type PaidCare = { payment: PaymentOption; transactionResult: TransactionResult | null };
 
 type Seen = { operation: CareOperation; pet: Pick<Pet, 'id' | 'rank' | 'level' | 'health' | 'dead' | 'ageDead'> };
 

@@ -11,7 +11,7 @@ import { defineHoldings } from '@/providers/WalletProvider/charges/holdings';
 import type { Operations } from '@/providers/WalletProvider/types';
 import { type PaymentOption, STORE } from '@/utils/prices';
 
-export type PetOrder = {
+type PetOrder = {
   /** Its picture: no two pets have the same. */
   fileId: string;
   name: string;

@@ -16,7 +16,7 @@ export const DEFAULT_TIME = 900;
 
 type Task = Pick<MoveTask, 'id' | 'maxDistanceMeters' | 'maxTimeSeconds' | 'maxEnergyReward'>;
 
-export type WalkState = Track & {
+type WalkState = Track & {
   /** None until the walk has begun; it stays the same to the end. */
   task?: Task;
   isPaused: boolean;

@@ -5,7 +5,7 @@ import { Coin, type CoinBalance } from '@/utils/coins';
 import { isPaymentOptionInAppPurchase, type PaymentOption } from '@/utils/prices';
 
 /** Where the money for a purchase may come from; each is absent until it's loaded. */
-export type Sources = {
+type Sources = {
   coins: CoinBalance[];
   rewards: VirtualBalance | undefined;
   fee: FeeEstimate | null;

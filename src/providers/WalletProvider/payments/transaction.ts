@@ -34,7 +34,7 @@ export type End =
   /** Nobody has it, or the attempt that only frees the nonce was mined. */
   | { is: 'unsent' };
 
-export type Verdict =
+type Verdict =
   | End
   /** In a block that may still be dropped. */
   | { is: 'settling' }

@@ -5,7 +5,7 @@ import { useTexts } from '@/i18n/useTexts';
 
 const PLATFORMS = ['instagram', 'tiktok', 'twitter', 'facebook'] as const;
 
-export type ReferralPlayer = { energy?: number | null } & {
+type ReferralPlayer = { energy?: number | null } & {
   [Platform in (typeof PLATFORMS)[number]]?: { username?: string | null } | null;
 };
 
