@@ -184,13 +184,14 @@ test('a sheet learns of the tickets that a notice tells of', async ({ open, cont
   await expect(page.getByText('3 / 10').last()).toBeVisible();
 });
 
-test('a purchase in the last seconds waits for the result', async ({ open, control }) => {
+test('a purchase in the last seconds waits for the result, also when it is lost once', async ({ open, control }) => {
   await control.setClock(at('04:45'));
   await control.setStrikeWinner({ email });
   const page = await open({ player: { email }, route: 'LuckyStrikeMain' });
   await grab(page);
   await choose(page, 3);
   await control.fail({ operation: 'LuckyStrikeGameBuyTicket', delay: 3000 });
+  await control.fail({ operation: 'LuckyStrikeGameHistory', answer: 'lose', times: 1 });
   await control.setClock(at('04:53'));
   await press(page, 'Confirm');
   await expect(page.getByRole('heading', { name: "You've Won!" })).toBeVisible({ timeout: 20_000 });

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { readPatiently } from '@/api/requests';
 import { useIsInFront } from '@/hooks/useIsInFront';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useLoader } from '@/providers/loaders/useLoader';
@@ -27,10 +28,11 @@ export function useRoundResult<Result>({ id, fetchResult, show }: Options<Result
 
   async function load(isWanted: () => boolean) {
     const last = performance.now() + PATIENCE;
-    let result = await fetchResult(client, id);
+    const read = () => readPatiently(() => fetchResult(client, id));
+    let result = await read();
     while (!result && isWanted() && performance.now() < last) {
       await wait(PACE);
-      result = await fetchResult(client, id);
+      result = await read();
     }
     return { result: result ?? undefined };
   }
