@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { State } from '@/providers/AppStateProvider/AppStateProvider';
@@ -47,14 +48,31 @@ test.each([
   '',
 ])('"%s" is not', text => expect(findLink(text)).toBeUndefined());
 
-test('on a phone, an invitation in the clipboard waits for its player, and counts once', async () => {
-  const start = async (state: State) => {
-    mockApp.state = state;
-    const { unmount } = await renderHook(() => useDeferDeepLinking());
-    await act(() => new Promise(resolve => setTimeout(resolve, 20)));
-    await unmount();
-  };
+async function start(state: State) {
+  mockApp.state = state;
+  const { unmount } = await renderHook(() => useDeferDeepLinking());
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  await unmount();
+}
+beforeEach(async () => {
+  mockMutate.mockClear();
   await AsyncStorage.clear();
+});
+
+test.each([
+  ['that the server refuses counts once', {}, 1],
+  ['that meets a maintenance waits for the next start', { action: 'GAME_MAINTENANCE' }, 2],
+])('an invitation %s', async (_, extensions, times) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  mockClipboard.text = 'https://zolvane.example/download/r/ABC123';
+  const errors = [{ message: '', extensions: { code: 'FORBIDDEN', ...extensions } }];
+  mockMutate.mockRejectedValueOnce(new CombinedGraphQLErrors({ errors }));
+  await start(State.loggedInNoPet);
+  await start(State.loggedInNoPet);
+  expect(mockMutate).toHaveBeenCalledTimes(times);
+});
+
+test('on a phone, an invitation in the clipboard waits for its player, and counts once', async () => {
   mockClipboard.text = 'Get the app: https://zolvane.example/download/r/ABC123';
   await start(State.notLoggedIn);
   expect(mockMutate).not.toHaveBeenCalled();

@@ -61,9 +61,11 @@ async function forget(link: string) {
   await followedLink.forget(link);
 }
 
-/** The server has read the invitation, and doesn't want it. */
-const isRefusal = (failure: unknown) =>
-  Boolean(isGraphqlError(failure)) && !isGraphqlError(failure, 'INTERNAL_SERVER_ERROR');
+/** The server has read the invitation, and doesn't want it. During maintenance it reads none. */
+function isRefusal(failure: unknown) {
+  const error = isGraphqlError(failure);
+  return !!error && error.extensions?.code !== 'INTERNAL_SERVER_ERROR' && !error.extensions?.action;
+}
 
 /** Follows a link that led a new player to the game, once the player's screens can take it. */
 export function useDeferDeepLinking() {
