@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Fragment, useState } from 'react';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { OuterScreen } from '@/navigation/OuterScreen';
+import type { EndedCharge } from '@/providers/WalletProvider/charges/news';
 import type { Wallet } from '@/providers/WalletProvider/types';
 import type { Connection } from '@/providers/WalletProvider/useConnection';
 import { usePayments } from '@/providers/WalletProvider/usePayments';
@@ -38,12 +39,16 @@ const chain = {
 const wallet = { address: '0xA' } as Wallet;
 const connection = { library: { openChain: () => chain }, game: {}, openGate: () => ({}) } as unknown as Connection;
 
+/** What a balance has paid for. */
+const charge: { endedCharge?: EndedCharge } = {};
+
 let players = 0;
 const lastMade = { current: {} };
 /** Pays, and shows the busy dialog until then, as any screen does that waits for a payment. */
 function App({ player }: { player: string }) {
   mockWallet = {
     ...usePayments(player, wallet, connection, lastMade),
+    ...charge,
     reloadBalance: jest.fn(),
     getUserBalance: jest.fn(),
   };
@@ -100,6 +105,7 @@ async function pay(isLeft = false) {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  delete charge.endedCharge;
   mined.usedNonces = 0;
   mined.receipts = [null];
 });
@@ -145,6 +151,14 @@ describe('a payment whose screen was left', () => {
     expect(await buyBox()).toMatchObject({ code: 'CHARGE_TOLD' });
     expect(isShown('Feed Miso')).toEqual([true]);
   });
+});
+
+test('what ends while the player reads of something else takes no place under their finger', async () => {
+  charge.endedCharge = { id: 'tickets', title: 'Three tickets', isBought: true };
+  await pay(true);
+  mine(false);
+  await pass(20_000);
+  expect(isShown('Three tickets', 'Feed Miso')).toEqual([true, false]);
 });
 
 test.each([

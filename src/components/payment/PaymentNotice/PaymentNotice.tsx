@@ -16,10 +16,10 @@ export function PaymentNotice() {
   const { isSplashAnimationComplete } = useAppLoading();
   const { endedPayment, acknowledgePayment, endedCharge, acknowledgeCharge } = usePurchases();
   const { reloadBalance, getUserBalance } = useBalances();
-  const ended = endedPayment ?? endedCharge;
+  /** Stays readable while the dialog closes, and until then, whatever ends meanwhile. */
+  const [shown, setShown] = useState<Payment | EndedCharge>();
+  const ended = shown && shown === endedCharge ? endedCharge : (endedPayment ?? endedCharge);
   const isVisible = isSplashAnimationComplete && !!ended;
-  /** Stays readable while the dialog closes. */
-  const [shown, setShown] = useState(ended);
   if (ended && ended !== shown) setShown(ended);
 
   const refresh = useEffectEvent(() => {
@@ -39,7 +39,7 @@ export function PaymentNotice() {
       titleText={t(shown ? titleOf(shown) : 'general.success.title')}
       infoText={[title, ...(shown ? reasonsOf(shown).map(key => t(key)) : [])].join('\n\n')}
       firstButtonText={t('general.ok')}
-      onFirstButtonClick={() => (endedPayment ? acknowledgePayment(endedPayment) : acknowledgeCharge())}
+      onFirstButtonClick={() => (ended && ended === endedPayment ? acknowledgePayment(ended) : acknowledgeCharge())}
       useFullScreenOverlay // wherever the player is
     />
   );
