@@ -22,6 +22,7 @@ import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { BreedingAnimatedCards } from './components/BreedingAnimatedCards';
 import { BreedingStages } from './components/BreedingStages';
+import { drafts } from './drafts';
 import { useDraft } from './useDraft';
 
 const color = outcomeColors.Won;
@@ -81,7 +82,7 @@ export function NftEvolutionSuccessScreen({ route }: ScreenProps<typeof ROUTES.N
               onPress={leave}
             />
           </ButtonsBottom>
-          <PrizeReveal isVisible={isRevealing} onClose={() => setIsRevealing(false)} label={title}>
+          <PrizeReveal isVisible={isRevealing} onClose={() => setIsRevealing(false)} holdings={drafts()} label={title}>
             <RankIcon slug={draft.rank} size={150} />
           </PrizeReveal>
         </>

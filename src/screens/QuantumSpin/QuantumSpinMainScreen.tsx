@@ -19,7 +19,7 @@ import { prizeText } from './components/QuantumSpinInfo';
 import { QuantumSpinPrizeInfo } from './components/QuantumSpinPrizeInfo';
 import { QuantumSpinWheel } from './components/QuantumSpinWheel';
 import { useQuantumSpinConfig, useQuantumSpinPrizes } from './useQuantumSpin';
-import { useSpin } from './useSpin';
+import { newestSpin, useSpin } from './useSpin';
 
 /** The wheel: the server draws a prize, and the wheel turns to it. */
 export function QuantumSpinMainScreen() {
@@ -60,6 +60,7 @@ export function QuantumSpinMainScreen() {
         <PrizeReveal
           isVisible={isPrizeShown && isInFront}
           onClose={close}
+          holdings={newestSpin()}
           label={prizeText(won.zlvAmountWei)}
           button={{ title: t('general.BUTTONS.viewDetails'), onPress: details.open }}
           sheet={

@@ -7,6 +7,7 @@ import { Moving, play } from '@/components/controls/Moving/Moving';
 import { PrizeStage, STAGE_OPENS } from '@/components/dialogs/PrizeStage/PrizeStage';
 import { useReveal } from '@/components/games/Stake/useReveal';
 import { useOnOpen } from '@/hooks/useOnOpen';
+import type { Holdings } from '@/providers/WalletProvider/charges/holdings';
 
 const GROWTH = 1500;
 const FLASH = 1000;
@@ -16,6 +17,8 @@ const END = STAGE_OPENS + GROWTH + FLASHES * FLASH;
 type Props = {
   isVisible: boolean;
   onClose: () => void;
+  /** Those of the stake that has paid for it: it counts as seen now, see `isSecret` of `useGameStake`. */
+  holdings?: Pick<Holdings<unknown>, 'id'>;
   /** The prize in words, for a screen reader. */
   label: string;
   /** The same as a picture, 150 wide. */
@@ -26,18 +29,15 @@ type Props = {
   sheet?: ReactNode;
 };
 
-/**
- * Shows what a game has brought: a rank, a coin. It can be tapped away once all has been seen. The stake that has paid
- * for it counts as seen now, see `isSecret` of `useGameStake`.
- */
+/** Shows what a game has brought: a rank, a coin. It can be tapped away once all has been seen. */
 export const PrizeReveal = ({ isVisible, ...prize }: Props) => (
   <PrizeStage isVisible={isVisible} label={prize.label} animationOut="slideInDown">
     <Prize {...prize} />
   </PrizeStage>
 );
 
-function Prize({ onClose, label, children, button, sheet }: Omit<Props, 'isVisible'>) {
-  const reveal = useReveal();
+function Prize({ onClose, holdings, label, children, button, sheet }: Omit<Props, 'isVisible'>) {
+  const reveal = useReveal(holdings?.id);
   useOnOpen(reveal);
   const isStill = useReducedMotion();
   const [isLeft, setIsLeft] = useState(false);

@@ -10,6 +10,7 @@ import { type Charges, openCharges } from '@/providers/WalletProvider/charges/ch
 import { defineHoldings, type LookTools } from '@/providers/WalletProvider/charges/holdings';
 import { toWei } from '@/utils/amounts';
 import { useGameStake } from './useGameStake';
+import { useReveal } from './useReveal';
 
 jest.mock('@/platform/secureStore');
 jest.mock('@/providers/errors/toasts');
@@ -116,4 +117,29 @@ test('who has left the screen is led nowhere, and finds no sheet on the return',
   mockMoves.isFocused.mockReturnValue(false);
   await stake();
   expect([server.tickets, onStaked.mock.calls.length, sheet().isOpen]).toEqual([3, 0, false]);
+});
+
+test('a prize that shows leaves the news of another one, whose game was left, to their notice', async () => {
+  jest.useFakeTimers();
+  const notices: string[] = [];
+  const charges = openCharges({
+    playerId: String(++players),
+    tools: () => ({ client }) as LookTools,
+    loadScreen: async () => {},
+    onEnded: ({ title }) => notices.push(title),
+  });
+  mockWallet.charges = charges;
+  for (const title of ['egg', 'spin']) {
+    const order = { holdings: tickets(title), title, price: null, isSecret: true, answerWith: () => '' };
+    void charges.buy({ ...order, send: async () => 'won' });
+  }
+  await jest.advanceTimersByTimeAsync(100);
+  charges.hurry(tickets('egg').id);
+  const { result } = await renderHook(() => useReveal(tickets('spin').id), {
+    wrapper: ({ children }: PropsWithChildren) => <ApolloProvider client={client}>{children}</ApolloProvider>,
+  });
+  await act(async () => result.current());
+  await jest.advanceTimersByTimeAsync(70_000);
+  jest.useRealTimers();
+  expect(notices).toEqual(['egg']);
 });

@@ -57,7 +57,7 @@ type Options<Item, Rules> = {
    * called behind another screen, too.
    */
   hasCover?: boolean;
-  /** There is a prize to reveal. The game tells `useReveal` when it shows: until then nothing else gives it away. */
+  /** There is a prize to reveal. `PrizeReveal` is given the same holdings: until it shows, nothing else gives it away. */
   isSecret?: boolean;
   /** For a screen in place of a sheet: whether it's in front. */
   isOpen?: boolean;
