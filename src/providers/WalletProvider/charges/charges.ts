@@ -4,7 +4,7 @@ import { wait } from '@/utils/delays';
 import { PATIENCE } from '../notice';
 import { WalletError } from '../WalletError';
 import type { Charge } from './charge';
-import { inTurn, openGuard } from './guard';
+import { openGuard, patiently } from './guard';
 import { findLook, type LookTools } from './holdings';
 import { type EndedCharge, openNews } from './news';
 import { createRun, outcomeOf, type Run } from './run';
@@ -64,7 +64,7 @@ export function openCharges({
     // One that only looks, or is just closing, is done at once.
     for (let tries = 0; tries < 5; tries++) {
       const work = async () => ({ answer: await carryOut(order, run, route) });
-      const ended = await guard.locked(holdings.id, work, since === undefined ? undefined : inTurn);
+      const ended = await guard.locked(holdings.id, work, since === undefined ? undefined : patiently);
       if (ended) return ended.answer;
       await wait(100);
     }
@@ -116,7 +116,7 @@ export function openCharges({
       const found = await search(() => look(tools()), sent);
       await news.conclude(sent, found !== undefined, run);
     };
-    await start(id, run => guard.locked(id, () => findOut(run), inTurn), true).end;
+    await start(id, run => guard.locked(id, () => findOut(run), patiently), true).end;
     await mindAll(); // another window may have ended it, and be closed before it can tell
   }
   async function mindAll() {

@@ -36,4 +36,4 @@ export function openGuard(name: string, readMs: number) {
 export type Guard = ReturnType<typeof openGuard>;
 
 /** For a lock that is waited for. */
-export const inTurn = () => {};
+export const patiently = () => {};
