@@ -5,7 +5,6 @@ import { VerticalCentredContent } from '@/components/controls/VerticalCentredCon
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
-import { isAndroid } from '@/utils/env';
 import { BiswapLogo } from './BiswapLogo';
 
 /** Says that something waits for the coin to be sold on exchanges. */
@@ -17,7 +16,7 @@ export function ModalMainnet({ isVisible, onClose }: { isVisible: boolean; onClo
       onClose={onClose}
       label={t('ModalMainnet.title')}
       modalHeight="90%"
-      foot={<ButtonsBottom safe={!isAndroid} title={t('ModalMainnet.button')} onPress={onClose} />}
+      foot={<ButtonsBottom safe title={t('ModalMainnet.button')} onPress={onClose} />}
     >
       <VerticalCentredContent style={{ paddingHorizontal: scale(20), paddingTop: verticalScale(32) }}>
         <BlockHeader

@@ -10,7 +10,6 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { useRates } from '@/providers/WalletProvider/WalletProvider';
 import { Coin } from '@/utils/coins';
-import { isAndroid } from '@/utils/env';
 import { priceStringWithUSD } from '@/utils/prices';
 import { CardFeatureInfoButton } from './CardFeatureInfoButton';
 import { splitReward } from './splitReward';
@@ -54,7 +53,7 @@ export function ModalDailyRewards({ status, reward, bonus, isVisible, onClose }:
       buttons={
         status !== DAILY_REWARD_STATUS.Both && (
           <ButtonsBottom
-            safe={!isAndroid}
+            safe
             title={t('general.BUTTONS.goToWallet')}
             onPress={closeAnd(isDaily ? navigateToRewards : navigateToGaming)}
           />

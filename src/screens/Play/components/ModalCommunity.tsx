@@ -9,7 +9,6 @@ import { deviceLanguage } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { isAndroid } from '@/utils/env';
 
 type Props = {
   isVisible: boolean;
@@ -32,7 +31,7 @@ export function ModalCommunity({ isVisible, onPress, onClose, onSave }: Props) {
       title={t('communityModal.title')}
       text={t('communityModal.text')}
       buttons={
-        <ButtonsBottom safe={!isAndroid} title={t('communityModal.button1')} onPress={onPress}>
+        <ButtonsBottom safe title={t('communityModal.button1')} onPress={onPress}>
           <Button
             type="text"
             title={t('communityModal.button2')}

@@ -4,7 +4,6 @@ import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom
 import { CardFeatureInfo } from '@/components/controls/CardFeatureInfo/CardFeatureInfo';
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { useTexts } from '@/i18n/useTexts';
-import { isAndroid } from '@/utils/env';
 
 type Props = { isVisible: boolean; onClose: () => void; onAction: () => void };
 
@@ -19,7 +18,7 @@ export function ModalNftToPlayInfo({ isVisible, onClose, onAction }: Props) {
       picture={<Picture />}
       title={t('howTo.petOrderId.title')}
       text={t('howTo.petOrderId.text')}
-      buttons={<ButtonsBottom safe={!isAndroid} title={t('howTo.petOrderId.button')} onPress={onAction} />}
+      buttons={<ButtonsBottom safe title={t('howTo.petOrderId.button')} onPress={onAction} />}
     >
       <CardFeatureInfo
         title={t('howTo.petOrderId.cardFeatureInfo.title')}

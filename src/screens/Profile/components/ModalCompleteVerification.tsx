@@ -5,7 +5,6 @@ import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
-import { isAndroid } from '@/utils/env';
 
 type Props = { isVisible: boolean; onPress: () => void; onClose: () => void; modalHeight?: number };
 
@@ -17,9 +16,7 @@ export function ModalCompleteVerification({ isVisible, onPress, onClose, modalHe
       isVisible={isVisible}
       onClose={onClose}
       modalHeight={modalHeight}
-      foot={
-        <ButtonsBottom safe={!isAndroid} title={t('profile.socialAccountsSettings.modal.button')} onPress={onPress} />
-      }
+      foot={<ButtonsBottom safe title={t('profile.socialAccountsSettings.modal.button')} onPress={onPress} />}
     >
       <BlockHeader
         type="emptyState"

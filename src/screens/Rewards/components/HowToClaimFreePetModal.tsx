@@ -4,7 +4,6 @@ import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom
 import { ExplanationSheet } from '@/components/dialogs/ExplanationSheet/ExplanationSheet';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
-import { isAndroid } from '@/utils/env';
 
 /** Rewards are for players with a minted pet of their own: the way to one. */
 export function HowToClaimFreePetModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
@@ -20,7 +19,7 @@ export function HowToClaimFreePetModal({ isVisible, onClose }: { isVisible: bool
       text={t('howToClaimFreePet.text')}
       buttons={
         <ButtonsBottom
-          safe={!isAndroid}
+          safe
           title={t('howToClaimFreePet.button')}
           onPress={() => {
             onClose();

@@ -7,7 +7,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { Links } from '@/navigation/links';
 import { REWARD_UNLOCK_PERCENT } from '@/utils/coins';
 import { waitForModal } from '@/utils/delays';
-import { isAndroid } from '@/utils/env';
 import { UnlockedShare } from './UnlockedShare';
 
 type Props = { isVisible: boolean; disabled: boolean; onClose: () => void; onClaim: () => void };
@@ -25,7 +24,7 @@ export function HowToClaimOnButtonModal({ isVisible, disabled, onClose, onClaim 
       text={t('howToClaimOnButton.text', { percent: REWARD_UNLOCK_PERCENT })}
       buttons={
         <ButtonsBottom
-          safe={!isAndroid}
+          safe
           title={t('howToClaimOnButton.button')}
           disabled={disabled}
           onPress={async () => {
