@@ -40,7 +40,7 @@ export function ExplanationSheet({
       onClose={closeModal}
       modalHeight={modalHeight}
       titleText={heading}
-      label={heading ?? (typeof title === 'string' ? title : undefined)}
+      label={heading ?? (typeof title === 'string' ? title : text)}
       foot={buttons}
     >
       <View style={styles.content}>

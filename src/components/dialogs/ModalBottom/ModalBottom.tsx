@@ -58,7 +58,7 @@ type Props = {
   /** Where the sheet comes from and goes to; a second one over the first slides in from the right. */
   animation?: { animationIn?: MotionName; animationOut?: MotionName };
   containerStyle?: StyleProp<ViewStyle>;
-};
+} & ({ titleText: string } | { label: string }); // no sheet without a name
 
 function Sheet({
   isVisible,

@@ -41,7 +41,7 @@ export function ModalAiInfo({
   const used = most - (usagesLeft ?? most);
   const Load = loads[currentSystemLoad];
   return (
-    <ModalBottom isVisible={isVisible} onClose={onClose} modalHeight="96%">
+    <ModalBottom isVisible={isVisible} onClose={onClose} label={t('aiQuoteInfo.modalInfo.title')} modalHeight="96%">
       <View style={styles.content}>
         <BlockHeader
           type="emptyState"

@@ -29,6 +29,7 @@ export function ModalChooseAmountOfHealUp(props: CareSheetProps) {
     <ModalBottom
       isVisible={isVisible}
       onClose={closeModal}
+      label={t('detailedPet.health.healUpAmountChoose.title')}
       modalHeight={700}
       foot={
         <ButtonsBottom

@@ -42,6 +42,7 @@ export function ModalNFTLevelUp(props: CareSheetProps) {
     <ModalBottom
       isVisible={isVisible}
       onClose={closeModal}
+      label={t('collectionsScreen.levelUp')}
       modalHeight="96%"
       foot={
         <ButtonsBottom

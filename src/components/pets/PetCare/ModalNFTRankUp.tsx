@@ -30,6 +30,7 @@ export function ModalNFTRankUp(props: CareSheetProps) {
     <ModalBottom
       isVisible={isVisible}
       onClose={closeModal}
+      label={t('collectionsScreen.rankUp')}
       modalHeight="95%"
       foot={
         nextRank && (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { User } from '@/api/types';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
+import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale, verticalScale } from '@/theme/scaling';
 import { isWeb } from '@/utils/env';
@@ -16,6 +17,7 @@ type Props = {
 
 /** Lets players link an account where they need one. */
 export function ModalConnectSocials({ isVisible, setIsVisible, onSuccess }: Props) {
+  const { t } = useTexts();
   const { safeBottom } = useDimensions();
   /** A connect sheet lies over this one, and is lower. */
   const [isCovered, setIsCovered] = useState(false);
@@ -23,6 +25,7 @@ export function ModalConnectSocials({ isVisible, setIsVisible, onSuccess }: Prop
     <ModalBottom
       isVisible={isVisible}
       onClose={() => setIsVisible(false)}
+      label={t('profile.socialAccountsSettings.headerTitle')}
       modalHeight={isCovered ? '45%' : '90%'}
       changeHeightOnKeyboardVisible={false}
     >

@@ -44,6 +44,7 @@ export function SocialMediaPreview({ id, value, visible, isBusy, successModalBut
     <ModalBottom
       isVisible={visible}
       onClose={handleCloseModal}
+      label={t('socialMediaConnect.socialPreview.checkProfile')}
       modalHeight="85%"
       backdropOpacity={0.7}
       withToasts={false}

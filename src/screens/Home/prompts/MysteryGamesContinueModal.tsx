@@ -34,7 +34,12 @@ export function MysteryGamesContinueModal({ isVisible, onClose, onChoose }: Prop
     </Touchable>
   );
   return (
-    <ModalBottom isVisible={isVisible && isInFront} onClose={onClose} modalHeight={550}>
+    <ModalBottom
+      isVisible={isVisible && isInFront}
+      onClose={onClose}
+      label={t('HomeScreen.MysteryGamesContinueModal.title')}
+      modalHeight={550}
+    >
       <View style={styles.content}>
         <BlockHeader
           title={t('HomeScreen.MysteryGamesContinueModal.title')}

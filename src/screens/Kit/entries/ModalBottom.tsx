@@ -48,6 +48,7 @@ export default function Sheets() {
         <ModalBottom
           isVisible={second.isVisible}
           onClose={second.close}
+          label={t('detailedPet.health.title')}
           swipeDirection={['down', 'right']}
           animation={{ animationIn: 'slideInRight', animationOut: 'slideOutRight' }}
         >

@@ -19,7 +19,12 @@ export function ModalNFTRankLocked({ isVisible, closeAction, rankSlug, modalHeig
   const rank = rankBySlug(rankSlug);
   const name = { rank: rankTitle(rankSlug) };
   return (
-    <ModalBottom isVisible={isVisible} onClose={closeAction} modalHeight={modalHeight}>
+    <ModalBottom
+      isVisible={isVisible}
+      onClose={closeAction}
+      label={t('ranks.rankLongTitle', name)}
+      modalHeight={modalHeight}
+    >
       {rank && (
         <View style={styles.content}>
           <RankUpHeader

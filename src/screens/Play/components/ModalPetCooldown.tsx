@@ -12,7 +12,7 @@ type Props = { isVisible: boolean; pet: Pet; onClose: () => void };
 export function ModalPetCooldown({ isVisible, pet, onClose }: Props) {
   const { t } = useTexts();
   return (
-    <ModalBottom isVisible={isVisible} onClose={onClose} modalHeight={500}>
+    <ModalBottom isVisible={isVisible} onClose={onClose} label={t('petOnCooldown.title')} modalHeight={500}>
       <View style={styles.content}>
         <BlockHeader type="emptyState" title={t('petOnCooldown.title')} text={t('petOnCooldown.text')} />
         <PetCollectionListItem pet={pet} />

@@ -15,6 +15,7 @@ export function ModalCompleteVerification({ isVisible, onPress, onClose, modalHe
     <ModalBottom
       isVisible={isVisible}
       onClose={onClose}
+      label={t('profile.socialAccountsSettings.modal.title')}
       modalHeight={modalHeight}
       foot={<ButtonsBottom safe title={t('profile.socialAccountsSettings.modal.button')} onPress={onPress} />}
     >
