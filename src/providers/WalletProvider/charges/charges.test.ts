@@ -323,7 +323,7 @@ test('a press that has waited for another window buys nothing, however soon the 
   expect([tab.notices, other.notices]).toEqual([[], []]);
 });
 
-test('an end that was read in one window is told by no other, however long it takes to be forgotten', async () => {
+test('an end that was read is told by no window and holds up no press, however slowly it is forgotten', async () => {
   const { withLock } = mockLocks;
   mockLocks = {
     async withLock(name, ...work) {
@@ -332,7 +332,9 @@ test('an end that was read in one window is told by no other, however long it ta
     },
   };
   const slow = openTab();
-  await slow.press();
+  void slow.charges.buy(slow.order(1)).then(slow.read);
+  await seconds(0.45); // the list was read before
+  expect(await slow.press()).toBe('answered');
   void slow.read();
   await seconds(1);
   expect([slow.notices, tab.notices]).toEqual([[], []]);

@@ -30,9 +30,12 @@ const SECRET_PATIENCE = 60_000;
 /** The ends that the player doesn't know of: each stays stored, and is told by one window, until they have seen it. */
 export function openNews({ guard, list, onEnded, isShowing }: Options) {
   const unseen = new Map<string, Unseen>();
+  /** Have been seen, but are still found in the list; by their time. */
+  const forgetting = new Set<number>();
 
   /** The next window tells when this one is closed before. The screen that was given the answer has some time to show it. */
   function tell({ id, at, title = '', isBought = false }: Sent, patience = 0, isSecret = false) {
+    if (forgetting.has(at)) return;
     const notice = openNotice({
       inTurn: work => guard.locked(`told ${id}`, work, patiently),
       async isNews() {
@@ -54,7 +57,8 @@ export function openNews({ guard, list, onEnded, isShowing }: Options) {
       show: notice.show,
       forget() {
         leave();
-        const forgotten = list.note(id);
+        forgetting.add(at);
+        const forgotten = list.note(id).finally(() => forgetting.delete(at));
         notice.end(forgotten);
         return forgotten;
       },
