@@ -1,5 +1,12 @@
 const mockSettings = { sentryDsn: '' as string | undefined };
-jest.mock('@/utils/env', () => ({ ...jest.requireActual('@/utils/env'), settings: mockSettings }));
+const mockUpdate = { group: '' };
+jest.mock('@/utils/env', () => ({
+  ...jest.requireActual('@/utils/env'),
+  settings: mockSettings,
+  get otaUpdateGroup() {
+    return mockUpdate.group;
+  },
+}));
 jest.mock('./secureStore');
 const mockClear = jest.fn();
 const mockSentry = {
@@ -37,6 +44,15 @@ test('failures before the set-up are reported too, and no address with its query
   const url = 'https://game.example/?s=secret';
   const reported = [beforeSend({ request: { url } }), beforeBreadcrumb({ data: { url, to: url, status: 200 } })];
   expect(JSON.stringify(reported)).not.toContain('secret');
+});
+
+test('reports of an update are read with its own source maps, not with those of the release', async () => {
+  const distribution = async (group: string) => {
+    mockUpdate.group = group;
+    await start({ sentryDsn: 'https://key@host/1' });
+    return mockSentry.init.mock.calls[0]![0].dist;
+  };
+  expect([await distribution('update'), await distribution('')]).toEqual(['update', undefined]);
 });
 
 test('nothing of a player who has left goes along with later reports', async () => {

@@ -34,6 +34,7 @@ export const ErrorReporting = {
     const service = await import('@sentry/react-native');
     service.init({
       dsn: settings.sentryDsn,
+      dist: otaUpdateGroup || undefined, // an update has source maps of its own, see scripts/update.mjs
       environment: 'production',
       enabled: !__DEV__,
       debug: false,
