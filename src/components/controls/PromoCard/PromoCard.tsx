@@ -28,8 +28,6 @@ type Props = {
   picture: ReactNode;
   /** Leaves room for the picture. */
   textWidth?: DimensionValue;
-  /** Cuts off what is longer; 0 cuts nothing. */
-  textLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
   onHeight?: (height: number) => void;
 };
@@ -44,7 +42,6 @@ export function PromoCard({
   onButtonPress,
   picture,
   textWidth = '70%',
-  textLines = 3,
   containerStyle,
   onHeight,
 }: Props) {
@@ -58,9 +55,7 @@ export function PromoCard({
     >
       <View style={styles.picture}>{picture}</View>
       <Text style={styles.title}>{title}</Text>
-      <Text numberOfLines={textLines} style={[styles.text, { width: textWidth }]}>
-        {text}
-      </Text>
+      <Text style={[styles.text, { width: textWidth }]}>{text}</Text>
       {button && (
         <Button
           type="outline"

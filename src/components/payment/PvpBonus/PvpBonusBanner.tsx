@@ -14,7 +14,6 @@ export function PvpBonusBanner({ onButtonPress, containerStyle }: Props) {
       end={{ x: 1.2, y: 1 }}
       title={t('pvpBonus.title')}
       text={t('pvpBonus.text')}
-      textLines={0}
       button={t('general.BUTTONS.learnMore')}
       onButtonPress={onButtonPress}
       picture={<Picture />}

@@ -17,7 +17,6 @@ export function ReferralBanner({ getHeight, itemWidth, minHeight, containerStyle
       end={{ x: 1.2, y: 1 }}
       title={t('HomeScreen.ReferralCard.title', { percent: PERCENT })}
       text={t('HomeScreen.ReferralCard.text')}
-      textWidth="85%"
       button={t('HomeScreen.ReferralCard.button')}
       onButtonPress={() => navigate(ROUTES.REFERRALS_INVITE)}
       picture={<Picture />}

@@ -15,7 +15,6 @@ export function SpaceIdCard({ getHeight, itemWidth, minHeight, containerStyle }:
       title={t('SpaceId.card.title')}
       text={t('SpaceId.card.text')}
       textWidth="70%"
-      textLines={0}
       button={t('general.BUTTONS.learnMore')}
       onButtonPress={() => navigate(ROUTES.HOW_TO_PURCHASE_SPACE_ID)}
       picture={<Picture />}

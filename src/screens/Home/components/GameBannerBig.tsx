@@ -24,16 +24,22 @@ export function GameBannerBig({
   return (
     <View style={[styles.card, { width, backgroundColor: color }]}>
       <GamePicture id={id} style={styles.picture} />
-      <View style={styles.head}>
-        <View style={styles.texts}>
-          <TypoText type="HEADING_H6" colorType="ON_DARK" numberOfLines={2} allowFontScaling={false}>
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <TypoText
+            type="HEADING_H6"
+            colorType="ON_DARK"
+            numberOfLines={2}
+            allowFontScaling={false}
+            additionalStyles={styles.title}
+          >
             {t(`HomeScreen.GamesBlock.games.${id}.title`)}
           </TypoText>
-          <TypoText type="BODY_SMALL" colorType="ON_DARK" numberOfLines={2} allowFontScaling={false}>
-            {t(`HomeScreen.GamesBlock.games.${id}.text`)}
-          </TypoText>
+          {usersText !== undefined && <PlayersChip text={usersText} />}
         </View>
-        {usersText !== undefined && <PlayersChip text={usersText} />}
+        <TypoText type="BODY_SMALL" colorType="ON_DARK" allowFontScaling={false}>
+          {t(`HomeScreen.GamesBlock.games.${id}.text`)}
+        </TypoText>
       </View>
       <Button
         type="outline"
@@ -53,7 +59,8 @@ export function GameBannerBig({
 const styles = StyleSheet.create({
   card: { flexGrow: 1, justifyContent: 'space-between', gap: 16, padding: 16, borderRadius: 16, overflow: 'hidden' },
   picture: { position: 'absolute', right: 0, bottom: -18, width: 115 },
+  texts: { gap: verticalScale(4) },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(8) },
-  texts: { flexShrink: 1, maxWidth: '75%', gap: verticalScale(4) },
+  title: { flexShrink: 1, maxWidth: '75%' },
   button: { alignSelf: 'flex-start' },
 });
