@@ -82,7 +82,7 @@ type BubbleProps = { place: Box; below: boolean; style: StyleProp<ViewStyle>; ch
 function Bubble({ place, below, style, children }: BubbleProps) {
   const styles = useThemedStyles(createStyles);
   const { dimensions, windowWidth } = useDimensions();
-  const fullWidth = dimensions?.window.width ?? 0;
+  const { width: fullWidth, height: fullHeight } = dimensions?.window ?? { width: 0, height: 0 };
   const [size, setSize] = useState<{ width: number; height: number }>();
   const { width, height } = size ?? { width: 0, height: 0 };
 
@@ -92,6 +92,7 @@ function Bubble({ place, below, style, children }: BubbleProps) {
   const left = Math.max(edge, Math.min(middle - width / 2, fullWidth - width - edge));
   const above = place.y - ARROW - height;
   const isBelow = below || above < MARGIN;
+  const top = isBelow ? place.y + place.height + ARROW : above;
   return (
     <View
       role="tooltip"
@@ -102,7 +103,7 @@ function Bubble({ place, below, style, children }: BubbleProps) {
         style,
         {
           left,
-          top: isBelow ? place.y + place.height + ARROW : above,
+          top: Math.min(top, fullHeight - height - MARGIN), // what it points at may lie below the window
           maxWidth: Math.min(Number(maxWidth), windowWidth - 2 * MARGIN),
         },
         !size && styles.unplaced,

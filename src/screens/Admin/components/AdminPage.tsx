@@ -36,7 +36,7 @@ export function AdminPage({ texts, title, children, dialogs, ...button }: Props)
   return (
     <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={stylesFlex()}>
       <Page>
-        <NavigationBar backIcon="leftArrow" filled={false} title={title} />
+        <NavigationBar backIcon="leftArrow" filled={false} title={title} needTail={false} />
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

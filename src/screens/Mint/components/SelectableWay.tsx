@@ -7,6 +7,7 @@ import { ModalAiInfo } from '@/components/pets/ModalAiInfo/ModalAiInfo';
 import type { AIInfo } from '@/hooks/useAIInfo';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import type { MintWay } from '@/providers/MintProvider/mintState';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -44,6 +45,7 @@ type Props = {
 export function SelectableWay({ option, selectedOption, onPress, aiInfo }: Props) {
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
+  const { isSmallLayout } = useDimensions();
   const info = useVisibleHook();
   const { id, title, text, Icon } = option;
   const hasAlert = id === 'IMAGINATION';
@@ -74,7 +76,7 @@ export function SelectableWay({ option, selectedOption, onPress, aiInfo }: Props
             }
             iconSize={16}
             onPress={info.open}
-            containerStyle={styles.alert}
+            containerStyle={[styles.alert, isSmallLayout && styles.fromEdge]}
           />
           <ModalAiInfo {...aiInfo} withOwnUsage isVisible={info.isVisible} onClose={info.close} />
         </>
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     borderRadius: 100,
   },
+  fromEdge: { left: INSIDE }, // above the picture, or its line would break
 });
 
 const createStyles = (theme: ThemeName) => {

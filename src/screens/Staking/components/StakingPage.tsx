@@ -19,7 +19,7 @@ type Props = {
 export function StakingPage({ title, icon = 'leftArrow', onBack, step, children, button }: Props) {
   return (
     <Page>
-      <NavigationBar filled={false} backIcon={icon} onBack={onBack} title={title} />
+      <NavigationBar filled={false} backIcon={icon} onBack={onBack} title={title} needTail={false} />
       {step && <FlowStepIndicator {...step} />}
       {children}
       {button && <ButtonsBottom safe {...button} />}
