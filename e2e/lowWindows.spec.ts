@@ -29,3 +29,14 @@ for (const size of sizes) {
     await expect(account).toBeInViewport({ ratio: 1 });
   });
 }
+
+test('a phone on its side has room for the page, not for banners and pictures', async ({ open }) => {
+  const page = await open({ player: { duels: ['MysteriousLikes', 'NftRoyale'] } });
+  const banner = page.getByText('Continue Playing!');
+  await expect(banner).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(banner).toBeHidden();
+
+  await page.evaluate(() => openScreen('HowMysteryLikesWork'));
+  await expect(page.getByText(/^Each game round has 3 games/)).toBeInViewport({ ratio: 1 });
+});

@@ -10,6 +10,7 @@ export const SAFE_BOTTOM_WEB = 20;
 const SMALL_WIDTH = 375;
 const LOW_HEIGHT = 700;
 const VERY_LOW_HEIGHT = 600;
+const FLAT_HEIGHT = 450;
 
 type Metrics = { window: ScaledSize; screen: ScaledSize };
 
@@ -22,6 +23,8 @@ const defaults = {
   isLowWindow: false,
   /** There each line of text counts. */
   isVeryLowWindow: false,
+  /** As that of a phone on its side: what covers a page or stays in its place would leave it a slit. */
+  isFlatWindow: false,
   windowWidth: 0,
   windowHeight: 0,
   safeBottom: 0,
@@ -72,6 +75,7 @@ export function DimensionsProvider({ children }: { children: ReactNode }) {
         isSmallLayout: width <= SMALL_WIDTH,
         isLowWindow: height < LOW_HEIGHT,
         isVeryLowWindow: height < VERY_LOW_HEIGHT,
+        isFlatWindow: height < FLAT_HEIGHT,
         windowWidth: framed ? Math.min(width, MAX_WINDOW_WIDTH) : width,
         windowHeight: height,
         safeBottom: isWeb ? SAFE_BOTTOM_WEB : insets.bottom,

@@ -5,6 +5,7 @@ import { Page } from '@/components/frame/Page/Page';
 import { type RouteParams, ROUTES } from '@/navigation/routes';
 import { innerScreens } from '@/navigation/screenGroup';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isWeb } from '@/utils/env';
@@ -21,10 +22,11 @@ const isBehind = ({ key }: { key: string }, { routes, index }: { routes: { key: 
 export function BottomTabBar() {
   const { theme } = useTheme();
   const { isSplashAnimationComplete } = useAppLoading();
+  const { isFlatWindow } = useDimensions();
   return (
     <Page>
       <NavigationBar account wallet isOneColor fillColor={themePalettes[theme].navigationBar.accent} />
-      <SocialProof />
+      {!isFlatWindow && <SocialProof />}
       <Tabs.Navigator
         initialRouteName={ROUTES.HOME}
         backBehavior="initialRoute"

@@ -85,12 +85,12 @@ export function BlockHeader({
   textStyle,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { windowHeight } = useDimensions();
+  const { windowHeight, isFlatWindow } = useDimensions();
   const isEmptyState = type === 'emptyState';
   const shrinking = { zoom: Math.min((windowHeight / FULL_HEIGHT) ** 1.5, 1) } as ViewStyle;
   return (
     <>
-      {isEmptyState && Boolean(emptyStateIcon) && (
+      {isEmptyState && Boolean(emptyStateIcon) && !isFlatWindow && (
         <View style={[styles.picture, isWeb && shrinking]}>{emptyStateIcon}</View>
       )}
       {componentBetweenImageAndText}

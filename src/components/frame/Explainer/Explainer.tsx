@@ -38,7 +38,7 @@ type Props = StepsProps & {
 
 /** The steps alone, for a screen with a frame of its own. */
 export function ExplainerSteps({ steps, firstStep, onStep, children, isOnColor }: StepsProps) {
-  const { windowWidth } = useDimensions();
+  const { windowWidth, isVeryLowWindow } = useDimensions();
   return (
     <Carousel
       data={steps}
@@ -56,6 +56,7 @@ export function ExplainerSteps({ steps, firstStep, onStep, children, isOnColor }
       fullHeight
       centredVertical
       pagination
+      containerStyle={isVeryLowWindow && styles.low}
       isOnColor={isOnColor}
     />
   );
@@ -73,4 +74,7 @@ export function Explainer({ title, footer, button, onNext, ...steps }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ footer: { gap: 12, paddingHorizontal: scale(20), paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  low: { paddingBottom: 0 },
+  footer: { gap: 12, paddingHorizontal: scale(20), paddingVertical: 12 },
+});

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { useNavigation } from '@/hooks/useNavigation';
 import { ROUTES } from '@/navigation/routes';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { BannerMysteryGames } from './BannerMysteryGames';
 import { BannerStrip } from './BannerStrip';
 import { BannerUpdate } from './BannerUpdate';
@@ -25,6 +26,7 @@ type Props = {
 /** What comes up over Home by itself, one after another: rewards, a new version, unfinished games, a promotion. */
 export function Prompts({ areGamesSettled, settledVisit, onBannerHeight }: Props) {
   const { navigate } = useNavigation();
+  const { isFlatWindow } = useDimensions();
   const rewards = useDailyRewards();
   const update = useUpdateBanner();
   const { renderType, choice, goOn } = useContinueGames(settledVisit);
@@ -55,7 +57,7 @@ export function Prompts({ areGamesSettled, settledVisit, onBannerHeight }: Props
 
   return (
     <>
-      <BannerStrip banner={findBanner()} onHeight={onBannerHeight} />
+      <BannerStrip banner={isFlatWindow ? undefined : findBanner()} onHeight={onBannerHeight} />
       {rewards.news && <ModalDailyRewards {...rewards.news} isVisible={rewards.isVisible} onClose={rewards.close} />}
       <MysteryGamesContinueModal isVisible={choice.isVisible} onClose={choice.close} onChoose={goOn} />
       {promotion && <PromotionSheet promotion={promotion} isVisible={isSheetVisible} onClose={closeSheet} />}
