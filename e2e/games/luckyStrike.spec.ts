@@ -185,7 +185,7 @@ test('a sheet learns of the tickets that a notice tells of', async ({ open, cont
 });
 
 test('a purchase in the last seconds waits for the result, also when it is lost once', async ({ open, control }) => {
-  await control.setClock(at('04:45'));
+  await control.setClock(at('04:00'));
   await control.setStrikeWinner({ email });
   const page = await open({ player: { email }, route: 'LuckyStrikeMain' });
   await grab(page);
