@@ -18,9 +18,18 @@ import { shorten } from './explain';
 type Description = readonly string[];
 type Method = { description: Description; to: string; name: string };
 
+/** A poll asks several, and a phone takes longer to read one than it has for a frame. */
+const contracts = new WeakMap<Description, Interface>();
+
+function contractOf(description: Description): Interface {
+  const contract = contracts.get(description) ?? new Interface(description);
+  contracts.set(description, contract);
+  return contract;
+}
+
 /** A list of arguments may end in one more, with the `value` in BNB that goes along. */
 export function encode({ description, to, name }: Method, values: unknown[]): Call {
-  const contract = new Interface(description);
+  const contract = contractOf(description);
   const count = contract.getFunction(name)!.inputs.length;
   const { value = 0 } = (values[count] ?? {}) as { value?: string | number };
   return { to, data: contract.encodeFunctionData(name, values.slice(0, count)), value: String(value) };
@@ -30,7 +39,7 @@ export function encode({ description, to, name }: Method, values: unknown[]): Ca
 const answers = new Map<string, { answer: string; value: ReturnType<Interface['decodeFunctionResult']>[0] }>();
 
 export async function read(provider: JsonRpcProvider, { description, to, name }: Method, values: unknown[]) {
-  const contract = new Interface(description);
+  const contract = contractOf(description);
   const data = contract.encodeFunctionData(name, values);
   const answer = await provider.call({ to, data }).catch(shorten);
   const known = answers.get(to + data);
@@ -45,7 +54,9 @@ export const approve = (token: string, spender: string, amountWei: string) =>
 
 /** One of the arguments that the server prepared for a call. */
 function readValue(description: Description, method: string, name: string, json: string): bigint {
-  const place = new Interface(description).getFunction(method)!.inputs.findIndex(input => input.name === name);
+  const place = contractOf(description)
+    .getFunction(method)!
+    .inputs.findIndex(input => input.name === name);
   return BigInt(String(parseValues(json)[place]));
 }
 
