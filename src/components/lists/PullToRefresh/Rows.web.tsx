@@ -35,7 +35,7 @@ export function Rows<Item>({
   return (
     <ScrollView ref={scroller} {...scroll}>
       {header}
-      <div ref={frame} style={{ ...cell, paddingTop: above, paddingBottom: below }}>
+      <div ref={frame} style={{ ...list, paddingTop: above, paddingBottom: below }}>
         {Array.from({ length: last - first }, (_, index) => {
           const start = (first + index) * numOfColumns;
           const cells = items
@@ -88,6 +88,8 @@ function End({ scroller, onReached }: { scroller: RefObject<ScrollView | null>; 
 
 /** What a view is in the browser. */
 const cell: CSSProperties = { display: 'flex', flexDirection: 'column', flexShrink: 0, position: 'relative' };
+/** A block: the rows of a flexible box would all be laid out again when one comes. */
+const list: CSSProperties = { flexShrink: 0, position: 'relative' };
 /** One of many is laid out and painted apart from the others; a whole screen may reach beyond itself. */
 const row: CSSProperties = { ...cell, contain: 'layout paint style' };
 
