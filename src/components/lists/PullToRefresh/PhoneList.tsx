@@ -149,8 +149,10 @@ export function PhoneList<Item>({
         }
         empty={contentLoading ? null : EmptyComponent}
         footer={FooterComponent}
+        awaited={
+          loadMore && !contentLoading && items.length > 0 && <LoadingComponent containerStyles={stylesLoadMore()} />
+        }
       />
-      {loadMore && !contentLoading && items.length > 0 && <LoadingComponent containerStyles={stylesLoadMore()} />}
     </View>
   );
 }

@@ -12,6 +12,8 @@ export type RowsProps<Item> = Omit<ScrollViewProps, 'children'> & {
   /** In place of the rows, when there are none. */
   empty: ReactElement | null | undefined;
   footer: ReactElement | null | undefined;
+  /** Stands below the list as long as the player waits for more of it. */
+  awaited?: ReactNode;
   onEndReached?: () => unknown;
 };
 
@@ -25,6 +27,7 @@ export function Rows<Item>({
   header,
   empty,
   footer,
+  awaited,
   onScroll,
   ...scroll
 }: RowsProps<Item>) {
@@ -38,24 +41,27 @@ export function Rows<Item>({
   });
   const { items, showAll } = useSteadyItems(all, isSteady, () => sight.seen.place);
   return (
-    <FlatList
-      scrollEventThrottle={16}
-      {...scroll}
-      onScroll={event => {
-        if (event.nativeEvent.contentOffset.y <= 0) showAll();
-        onScroll?.(event);
-      }}
-      onViewableItemsChanged={sight.follow}
-      key={numOfColumns}
-      data={items}
-      renderItem={({ item, index }) => <>{renderItem({ item, index })}</>}
-      numColumns={numOfColumns}
-      columnWrapperStyle={numOfColumns > 1 ? columnWrapperStyle : undefined}
-      onEndReachedThreshold={0.1}
-      removeClippedSubviews={false}
-      ListHeaderComponent={header}
-      ListEmptyComponent={empty}
-      ListFooterComponent={footer}
-    />
+    <>
+      <FlatList
+        scrollEventThrottle={16}
+        {...scroll}
+        onScroll={event => {
+          if (event.nativeEvent.contentOffset.y <= 0) showAll();
+          onScroll?.(event);
+        }}
+        onViewableItemsChanged={sight.follow}
+        key={numOfColumns}
+        data={items}
+        renderItem={({ item, index }) => <>{renderItem({ item, index })}</>}
+        numColumns={numOfColumns}
+        columnWrapperStyle={numOfColumns > 1 ? columnWrapperStyle : undefined}
+        onEndReachedThreshold={0.1}
+        removeClippedSubviews={false}
+        ListHeaderComponent={header}
+        ListEmptyComponent={empty}
+        ListFooterComponent={footer}
+      />
+      {awaited}
+    </>
   );
 }

@@ -1,4 +1,4 @@
-import { type CSSProperties, memo, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type CSSProperties, memo, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RowsProps } from './Rows';
 import { useDrawnRows } from './useDrawnRows';
@@ -14,11 +14,13 @@ export function Rows<Item>({
   header,
   empty,
   footer,
+  awaited,
   onEndReached,
   ...scroll
 }: RowsProps<Item>) {
   const scroller = useRef<ScrollView>(null);
   const frame = useRef<HTMLDivElement>(null);
+  const [isAtEnd, setIsAtEnd] = useState(false);
   const { items, showAll } = useSteadyItems(all, isSteady, () => {
     const view = scroller.current?.getScrollableNode() as HTMLElement;
     if (view.scrollTop <= 0) return 0;
@@ -33,32 +35,41 @@ export function Rows<Item>({
     onTop: showAll,
   });
   return (
-    <ScrollView ref={scroller} {...scroll}>
-      {header}
-      <div ref={frame} style={{ ...list, paddingTop: above, paddingBottom: below }}>
-        {Array.from({ length: last - first }, (_, index) => {
-          const start = (first + index) * numOfColumns;
-          const cells = items
-            .slice(start, start + numOfColumns)
-            .map((item, column) => (
-              <Cell
-                key={column}
-                item={item}
-                index={start + column}
-                renderItem={renderItem as CellProps['renderItem']}
-              />
-            ));
-          return (
-            <div key={keyOf(items[start]) ?? start} data-start={start} style={items.length === 1 ? cell : row}>
-              {numOfColumns === 1 ? cells : <View style={[{ flexDirection: 'row' }, columnWrapperStyle]}>{cells}</View>}
-            </div>
-          );
-        })}
-      </div>
-      {items.length === 0 && empty}
-      {footer}
-      {onEndReached && items.length > 0 && <End key={items.length} scroller={scroller} onReached={onEndReached} />}
-    </ScrollView>
+    <>
+      <ScrollView ref={scroller} {...scroll}>
+        {header}
+        <div ref={frame} style={{ ...list, paddingTop: above, paddingBottom: below }}>
+          {Array.from({ length: last - first }, (_, index) => {
+            const start = (first + index) * numOfColumns;
+            const cells = items
+              .slice(start, start + numOfColumns)
+              .map((item, column) => (
+                <Cell
+                  key={column}
+                  item={item}
+                  index={start + column}
+                  renderItem={renderItem as CellProps['renderItem']}
+                />
+              ));
+            return (
+              <div key={keyOf(items[start]) ?? start} data-start={start} style={items.length === 1 ? cell : row}>
+                {numOfColumns === 1 ? (
+                  cells
+                ) : (
+                  <View style={[{ flexDirection: 'row' }, columnWrapperStyle]}>{cells}</View>
+                )}
+              </div>
+            );
+          })}
+        </div>
+        {items.length === 0 && empty}
+        {footer}
+        {onEndReached && items.length > 0 && (
+          <End key={items.length} scroller={scroller} onSight={setIsAtEnd} onReached={onEndReached} />
+        )}
+      </ScrollView>
+      {isAtEnd && awaited}
+    </>
   );
 }
 
@@ -69,19 +80,32 @@ const Cell = memo(function Cell({ renderItem, item, index }: CellProps) {
   return renderItem({ item, index });
 });
 
-/** Tells when the end of the list is a tenth of the screen away. */
-function End({ scroller, onReached }: { scroller: RefObject<ScrollView | null>; onReached: () => unknown }) {
+type EndProps = {
+  scroller: RefObject<ScrollView | null>;
+  /** Whether it is a tenth of the screen away. */
+  onSight: (isAtEnd: boolean) => void;
+  /** For a player who reads on, it is still two screens away: then nobody waits for a further page. */
+  onReached: () => unknown;
+};
+
+/** Tells when the end of the list comes near. */
+function End({ scroller, onSight, onReached }: EndProps) {
   const mark = useRef<HTMLDivElement>(null);
-  const tell = useEffectEvent((entries: IntersectionObserverEntry[]) => {
-    if (entries.some(({ isIntersecting }) => isIntersecting)) onReached();
-  });
+  const see = useEffectEvent(onSight);
+  const reach = useEffectEvent(onReached);
   useEffect(() => {
-    const observer = new IntersectionObserver(entries => tell(entries), {
-      root: scroller.current?.getScrollableNode(),
-      rootMargin: '10% 0px',
-    });
-    observer.observe(mark.current!);
-    return () => observer.disconnect();
+    const root = scroller.current?.getScrollableNode() as HTMLElement;
+    const watch = (percent: number, tell: (isNear: boolean) => void) => {
+      const follow = (entries: IntersectionObserverEntry[]) => tell(entries.at(-1)!.isIntersecting);
+      const observer = new IntersectionObserver(follow, { root, rootMargin: `${percent}% 0px` });
+      observer.observe(mark.current!);
+      return observer;
+    };
+    const observers = [
+      watch(10, isNear => see(isNear)),
+      watch(root.scrollTop > 0 ? 200 : 10, isNear => isNear && reach()),
+    ];
+    return () => observers.forEach(observer => observer.disconnect());
   }, [scroller]);
   return <div ref={mark} />;
 }
