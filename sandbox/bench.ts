@@ -19,10 +19,13 @@ import { startChain } from './chain/chain';
 import { launchOptions, openPage } from './runner/browser';
 import { exportClient } from './runner/client';
 import { openQuietBrowser } from './runner/quietBrowser';
+import { openControl } from './server/control';
 import { startServer } from './server/server';
 
 const kept = join(__dirname, '../.cache/bench.json');
 const SLOWER = 4;
+/** Of the player whose duels have ended. */
+const email = 'ann@example.com';
 
 type Figures = Record<string, number>;
 
@@ -34,6 +37,7 @@ const budgets: Figures = {
   'missed frames in a scroll by mouse, %': 5,
   'by finger, %': 5,
   'missed frames in a history by finger, %': 5,
+  'in the history of a game, %': 5,
   'first press on a slow line, s': 1.5,
   'visits of 7 that never rest': 0,
 };
@@ -51,8 +55,8 @@ function watchStart() {
   }).observe(document, { childList: true, subtree: true });
 }
 
-/** Counts the frames that the browser should have drawn during an action, and those that it missed. */
-async function countMissedFrames(devtools: CDPSession, act: () => Promise<unknown>) {
+/** How many of the frames that the browser should have drawn during an action came late, in percent. */
+async function findMissedFrames(devtools: CDPSession, act: () => Promise<unknown>) {
   const counted = { BeginFrame: 0, DroppedFrame: 0 };
   devtools.on('Tracing.dataCollected', ({ value }) => {
     for (const { name } of value as { name: string }[])
@@ -63,7 +67,7 @@ async function countMissedFrames(devtools: CDPSession, act: () => Promise<unknow
   const complete = new Promise(resolve => devtools.once('Tracing.tracingComplete', resolve));
   await devtools.send('Tracing.end');
   await complete;
-  return counted;
+  return (100 * counted.DroppedFrame) / counted.BeginFrame;
 }
 
 /** A finger that comes back for each stroke, and lets the list run on. */
@@ -123,7 +127,7 @@ type Visitor = {
   profile: string;
   quietBrowser?: ReturnType<typeof openQuietBrowser>;
 };
-type Measure = { pets: number; turns: number; take: (visitor: Visitor) => Promise<Figures> };
+type Measure = { pets: number; duels?: number; turns: number; take: (visitor: Visitor) => Promise<Figures> };
 
 export const measures: Record<string, Measure> = {
   start: {
@@ -166,13 +170,9 @@ export const measures: Record<string, Measure> = {
       await page.goto('/CollectionMain');
       await splashGone(page);
       await closePrompts(page);
-      const missed = async (act: () => Promise<unknown>) => {
-        const frames = await countMissedFrames(devtools, act);
-        return (100 * frames.DroppedFrame) / frames.BeginFrame;
-      };
       const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
-      const mouse = await missed(() => devtools.send('Input.synthesizeScrollGesture', scroll));
-      const finger = await missed(() => fling(devtools, 20));
+      const mouse = await findMissedFrames(devtools, () => devtools.send('Input.synthesizeScrollGesture', scroll));
+      const finger = await findMissedFrames(devtools, () => fling(devtools, 20));
       await page.close();
       return { 'missed frames in a scroll by mouse, %': mouse, 'by finger, %': finger };
     },
@@ -180,19 +180,32 @@ export const measures: Record<string, Measure> = {
 
   history: {
     pets: 3,
+    duels: 300,
     turns: 5,
-    async take({ context }) {
+    async take({ context, url }) {
+      await openControl(url).endDuels({ email });
+      await openControl(url).joinDuels({ email });
       const { page, devtools } = await slowPage(context);
       await page.goto('/');
       await splashGone(page);
       await closePrompts(page);
       await openWallet(page);
       await page.getByRole('tab', { name: 'Rewards' }).click();
-      await page.getByText('Tasks reward').first().waitFor();
-      await page.waitForTimeout(2000);
-      const frames = await countMissedFrames(devtools, () => fling(devtools, 20));
+      const missed = async (row: string) => {
+        await page.getByText(row).first().waitFor();
+        await page.waitForTimeout(2000);
+        return findMissedFrames(devtools, () => fling(devtools, 20));
+      };
+      const rewards = await missed('Tasks reward');
+      await page.goto('/');
+      await splashGone(page);
+      await closePrompts(page);
+      await page.getByRole('button', { name: /^Dez Oderi Zoze/ }).click();
+      await page.getByRole('button', { name: 'Explore Games' }).click();
+      await page.getByRole('tab', { name: 'History' }).click();
+      const games = await missed('milo');
       await page.close();
-      return { 'missed frames in a history by finger, %': (100 * frames.DroppedFrame) / frames.BeginFrame };
+      return { 'missed frames in a history by finger, %': rewards, 'in the history of a game, %': games };
     },
   },
 
@@ -347,9 +360,14 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
   const servers = await Promise.all(builds.map(client => startServer(chain, { client })));
   const results: Figures[] = builds.map(() => ({}));
   for (const name of names) {
-    const { pets, turns, take } = measures[name]!;
-    const rewards = Array.from({ length: 200 }, () => ({ type: 'GameIterationReward', amount: 1 }));
-    const player = { pets: Array.from({ length: pets }, () => ({})), rewards };
+    const { pets, duels = 0, turns, take } = measures[name]!;
+    const rewards = Array.from({ length: 300 }, () => ({ type: 'GameIterationReward', amount: 1 }));
+    const player = {
+      email: duels ? email : undefined,
+      pets: Array.from({ length: pets }, () => ({})),
+      rewards,
+      duels: Array.from({ length: duels }, () => 'NftRoyale' as const),
+    };
     const visitors: Visitor[] = [];
     for (const { url } of servers) {
       const profile = await mkdtemp(join(tmpdir(), 'bench-'));
