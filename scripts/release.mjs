@@ -52,7 +52,8 @@ const env = process.env;
 for (const [name, value] of Object.entries(settings)) env[name] ||= value;
 
 const sentry = env.SENTRY_AUTH_TOKEN ? ['SENTRY_ORG', 'SENTRY_PROJECT'] : [];
-const updates = env.UPDATES_URL ? ['UPDATES_CERTIFICATE'] : [];
+const updates =
+  env.UPDATES_URL || env.UPDATES_CERTIFICATE || env.UPDATES_KEY ? ['UPDATES_URL', 'UPDATES_CERTIFICATE'] : [];
 const addresses = ['SERVER_URL', 'WEBSITE_URL', 'WEB_APP_URL'];
 for (const name of [...addresses, 'GAME_CHAIN', 'BUILD_NUMBER', ...needed, ...sentry, ...updates])
   if (!env[name]) stop(`${name} is missing`);

@@ -84,6 +84,7 @@ describe('a release stops at the first gap', () => {
     [{ SERVER_URL: 'http://server.example.com' }, 'SERVER_URL has to begin with https://'],
     [{ WEBSITE_URL: 'https://example.com/' }, 'WEBSITE_URL has to begin with https://, and to end without a slash'],
     [{ UPDATES_URL: 'https://example.com/updates' }, 'UPDATES_CERTIFICATE is missing'],
+    [{ UPDATES_KEY: 'keys/private-key.pem' }, 'UPDATES_URL is missing'],
   ])('%j', (changes, problem) => expect(release('android', changes)).toEqual(stopped(problem)));
 
   test('no key gets into the app, and no update to phones with another version', () => {
