@@ -6,6 +6,7 @@ import Default from '@assets/scenes/tips-image-default.svg';
 import Glare from '@assets/scenes/tips-image-glare.svg';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
@@ -27,6 +28,7 @@ const tips = ['tipOne', 'tipTwo', 'tipThree'] as const;
 export function MintPhotoTips() {
   const { t } = useTexts();
   const themed = useThemedStyles(createStyles);
+  const { isSmallLayout } = useDimensions();
   return (
     <View style={styles.block}>
       <Text role="heading" {...SECTION} style={themed.title}>
@@ -43,7 +45,9 @@ export function MintPhotoTips() {
             <View style={styles.mark}>
               <Mark width={MARK} height={MARK} />
             </View>
-            <Text style={themed.text}>{t(`mintPickPhoto.tips.${name}`)}</Text>
+            <Text style={[themed.text, styles.caption, isSmallLayout && styles.small]}>
+              {t(`mintPickPhoto.tips.${name}`)}
+            </Text>
           </View>
         ))}
       </View>
@@ -62,6 +66,8 @@ const styles = StyleSheet.create({
   examples: { flexDirection: 'row', gap: scale(8), marginBottom: verticalScale(8) },
   example: { flex: 1, alignItems: 'center' },
   mark: { marginTop: -MARK / 2, marginBottom: verticalScale(4) },
+  caption: { textAlign: 'center' },
+  small: { fontSize: 13 }, // or it would run into the next one
   tip: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
   tipText: { flex: 1 },
 });
