@@ -44,12 +44,12 @@ const insert = (source, modules) => {
   return [source.slice(0, at).trimEnd(), ...modules, source.slice(at)].join('\n');
 };
 
-/** Has the browser fetch a file along with each of those that need it. */
-const fetchAlong = (file, users) =>
+/** Has the browser fetch a file along with each of those that need it, which their names tell. */
+const fetchAlong = file =>
   `(() => {
-  const name = '__loadBundleAsync', users = new Set(${JSON.stringify(users)});
+  const name = '__loadBundleAsync';
   const set = load => {
-    const value = path => (users.has(path) ? Promise.all([load('${file}'), load(path)]) : load(path));
+    const value = path => (path.endsWith('-more.js') ? Promise.all([load('${file}'), load(path)]) : load(path));
     Object.defineProperty(globalThis, name, { value });
   };
   Object.defineProperty(globalThis, name, { set, configurable: true });
@@ -87,24 +87,21 @@ function shareLess(artifacts) {
   const others = users.filter(({ script }) => !isFirst(script));
   for (const id of common.keys()) if (others.filter(({ needed }) => needed.has(id)).length >= some) add(id);
   const codeOf = ids => [...common].filter(([id]) => ids.has(id)).map(([, { code }]) => code);
+  const laterUsers = others.filter(({ needed }) => [...needed].some(id => later.has(id)));
 
-  // Files are kept by browsers under the hash in their name: it has to tell of the copies, too.
-  const version = createHash('md5').update(shared.source).digest('hex');
+  // Browsers keep a file under its name for good: that has to change with all that is put into the file here.
+  const hashOf = text => createHash('md5').update(text).digest('hex');
+  const version = hashOf([shared.source, ...often, '', ...later].join());
+  const names = laterUsers.map(({ script }) => script.filename).join();
   const rename = text =>
-    text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, hash =>
-      createHash('md5')
-        .update(hash + version)
-        .digest('hex'),
-    );
+    text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, hash => hashOf(hash + version) + (names.includes(hash) ? '-more' : ''));
 
   for (const { script, needed } of users) {
     const isCopied = id => !often.has(id) && (isFirst(script) || !later.has(id));
     script.source = insert(script.source, codeOf(new Set([...needed].filter(isCopied))));
   }
   const laterName = `_expo/static/js/web/shared-${version}.js`;
-  const laterUsers = others.filter(({ needed }) => [...needed].some(id => later.has(id)));
-  const paths = laterUsers.map(({ script }) => `/${script.filename}`);
-  shared.source = insert(fetchAlong(`/${laterName}`, paths), codeOf(often));
+  shared.source = insert(fetchAlong(`/${laterName}`), codeOf(often));
   const metadata = { ...shared.metadata, isAsync: true, modulePaths: [] };
   artifacts.push({ ...shared, filename: laterName, source: insert('', codeOf(later)), metadata });
   for (const artifact of artifacts) {
