@@ -217,7 +217,7 @@ export const measures: Record<string, Measure> = {
       const devtools = await context.newCDPSession(page);
       await devtools.send('Network.enable');
       await devtools.send('Network.clearBrowserCache');
-      const speed = (3.6 * 1_600_000) / 8; // hosts send the code compressed, to so much less
+      const speed = 1_600_000 / 8;
       const line = { offline: false, latency: 150, downloadThroughput: speed, uploadThroughput: speed };
       await devtools.send('Network.emulateNetworkConditions', line);
       await page.goto('/');

@@ -3,6 +3,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { buffer, text } from 'node:stream/consumers';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import type { Chain } from '../chain/chain';
 import { followChain } from '../chain/follow';
 import { handleRequest, isAwaited } from './api';
@@ -47,12 +49,24 @@ const hostHeaders = {
 /** Their names change with their content. */
 const isKept = (name: string) => /^\/(_expo\/static|assets)\//.test(name);
 
+const compress = promisify<Buffer, Buffer>(gzip);
+const compressed = new Map<string, Promise<Buffer>>();
+
+/** The client's code goes compressed, as from other hosts. */
+async function readCompressed(file: string) {
+  if (!compressed.has(file)) compressed.set(file, readFile(file).then(compress));
+  return compressed.get(file);
+}
+
 /** Any address without a file of its own opens the page, which finds out what is meant. */
 async function serveFolder(folder: string, path: string, response: ServerResponse) {
   const name = extname(path) ? path : '/index.html';
   try {
-    const file = await readFile(join(folder, name));
     const type = contentTypes[extname(name)] ?? 'application/octet-stream';
+    const isCompressed =
+      isKept(name) && extname(name) === '.js' && /gzip/.test(String(response.req.headers['accept-encoding']));
+    const file = await (isCompressed ? readCompressed : readFile)(join(folder, name));
+    if (isCompressed) response.setHeader('content-encoding', 'gzip');
     const keeping = isKept(name) ? 'public, max-age=31536000, immutable' : 'no-cache';
     response.writeHead(200, { 'content-type': type, 'cache-control': keeping }).end(file);
   } catch {
