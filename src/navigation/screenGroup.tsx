@@ -8,7 +8,7 @@ import { openNewRelease } from '@/platform/newRelease';
 import { font } from '@/theme/font';
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
-import { inTurn } from '@/utils/inTurn';
+import { goesFirst, inTurn } from '@/utils/inTurn';
 import { Announced } from './Announced';
 import { OuterScreen } from './OuterScreen';
 import { parentsOf, type RouteName, type RouteParams, screensInside } from './routes';
@@ -99,9 +99,10 @@ export function screenGroup<Name extends RouteName>(
         if (Screen || failed) return;
         void arrival.then(() => setScreen(loaded));
         const fetch = () => preload().catch(async () => setFailed(!(await openNewRelease())));
-        if (!navigation || navigation.isFocused()) return void fetch();
+        const fetchFirst = () => goesFirst(fetch());
+        if (!navigation || navigation.isFocused()) return fetchFirst();
         void inTurn(fetch); // a hidden tab, unless the player comes sooner
-        return navigation.addListener('focus', fetch);
+        return navigation.addListener('focus', fetchFirst);
       }, [Screen, failed, navigation]);
       const content = Screen ? <Screen {...props} /> : <Loading failed={failed} onRetry={() => setFailed(false)} />;
       return (
