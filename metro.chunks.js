@@ -1,14 +1,23 @@
 const { createHash } = require('node:crypto');
 const { Worker } = require('jest-worker');
 
-/** How many files have to need a module for it to load at the start, and how many characters such modules may have. */
+/**
+ * How many files have to need a module for it to load at the start, if one of the first screens does, and how many
+ * characters such modules may have.
+ */
 const many = 8;
 const room = 400_000;
 /** How many have to need one that comes with the first of them, in a file that all these share. */
 const some = 4;
-/** They come with the first screen, and bring along all that they need. */
-const isFirst = ({ metadata }) =>
-  metadata.modulePaths.some(path => /screens\/(Main|Home|Login|LoginOnBoarding)\/screens\.ts$/.test(path));
+const holds =
+  paths =>
+  ({ metadata }) =>
+    metadata.modulePaths.some(path => paths.test(path));
+const isFirst = holds(/screens\/(Main|Home|Login|LoginOnBoarding)\/screens\.ts$/);
+/** They come before that file does, and bring along all that they need. */
+const isEarly = holds(
+  /screens\/(Main|Home|Login|LoginOnBoarding|Wallet\/CoinsMainScreen)\b|WalletProvider\/chain\/|payment\/Payout\//,
+);
 
 /** The modules of a file, one a line: their code by their ids, and the ids that each needs. */
 function readModules(source) {
@@ -70,10 +79,11 @@ function shareLess(artifacts) {
     .filter(({ metadata }) => metadata.isAsync)
     .map(script => ({ script, needed: neededBy(script.source, common) }));
   const uses = id => users.filter(({ needed }) => needed.has(id)).length;
+  const firsts = users.filter(({ script }) => isFirst(script));
   let left = room;
   const often = new Set(
     [...common.keys()]
-      .filter(id => uses(id) >= many)
+      .filter(id => uses(id) >= many && firsts.some(({ needed }) => needed.has(id)))
       .sort((one, other) => uses(other) - uses(one))
       .filter(id => (left -= common.get(id).code.length) > 0),
   );
@@ -84,7 +94,7 @@ function shareLess(artifacts) {
     later.add(id);
     common.get(id).needs.forEach(add);
   };
-  const others = users.filter(({ script }) => !isFirst(script));
+  const others = users.filter(({ script }) => !isEarly(script));
   for (const id of common.keys()) if (others.filter(({ needed }) => needed.has(id)).length >= some) add(id);
   const codeOf = ids => [...common].filter(([id]) => ids.has(id)).map(([, { code }]) => code);
   const laterUsers = others.filter(({ needed }) => [...needed].some(id => later.has(id)));
@@ -97,7 +107,7 @@ function shareLess(artifacts) {
     text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, hash => hashOf(hash + version) + (names.includes(hash) ? '-more' : ''));
 
   for (const { script, needed } of users) {
-    const isCopied = id => !often.has(id) && (isFirst(script) || !later.has(id));
+    const isCopied = id => !often.has(id) && (isEarly(script) || !later.has(id));
     script.source = insert(script.source, codeOf(new Set([...needed].filter(isCopied))));
   }
   const laterName = `_expo/static/js/web/shared-${version}.js`;

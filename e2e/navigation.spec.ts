@@ -83,7 +83,7 @@ test('a screen whose code comes late, or not at all, leaves the player where the
   const page = await open({ player: old, path: '/Home' });
   const wallet = page.getByRole('button', { name: /^Wallet / });
   await expect(wallet).toBeVisible();
-  const code = '**/_expo/static/js/web/screens-*.js';
+  const code = '**/CoinsMainScreen-*.js';
   await page.route(code, route => route.abort());
   await wallet.click();
   await expect(page.getByText('Network request failed').filter({ visible: true })).toBeVisible();

@@ -47,7 +47,7 @@ import { staking } from '@/screens/Staking/group';
 import { tasks } from '@/screens/Tasks/group';
 import { tokenTeller } from '@/screens/TokenTeller/group';
 import { trade } from '@/screens/Trade/group';
-import { wallet } from '@/screens/Wallet/group';
+import { wallet, walletCoins } from '@/screens/Wallet/group';
 
 type Player = { hasRole: boolean; isGameMaintenance: boolean };
 
@@ -75,6 +75,7 @@ const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => R
       )}
       {referrals()}
       {charity()}
+      {walletCoins()}
       {wallet()}
       {trade()}
       {passcode()}
@@ -86,6 +87,7 @@ const groups: Record<Exclude<State, typeof State.loading>, (player: Player) => R
       {main()}
       {home()}
       {leaderboard()}
+      {walletCoins()}
       {wallet()}
       {rewards()}
       {staking()}

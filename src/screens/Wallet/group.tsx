@@ -1,9 +1,13 @@
 import { ROUTES } from '@/navigation/routes';
 import { MODAL, NO_SWIPE_BACK, screenGroup } from '@/navigation/screenGroup';
 
+/** Apart: many players open it first of all, and it needs a quarter of the family's code. */
+export const walletCoins = screenGroup(
+  () => import('./CoinsMainScreen').then(({ CoinsMainScreen }) => ({ [ROUTES.WALLET_COINS_MAIN]: CoinsMainScreen })),
+  { [ROUTES.WALLET_COINS_MAIN]: {} },
+);
+
 export const wallet = screenGroup(() => import('./screens'), {
-  [ROUTES.WALLET_ROOT]: {},
-  [ROUTES.WALLET_COINS_MAIN]: {},
   [ROUTES.WALLET_NFTS_MAIN]: {},
   [ROUTES.WALLET_COINS_BALANCE]: {},
   [ROUTES.WALLET_COINS_TRANSACTION_DETAILS]: {},

@@ -1,9 +1,4 @@
-import { innerTabs } from '@/navigation/innerNavigators';
-import { ROUTES } from '@/navigation/routes';
-
-export const WalletRoot = innerTabs(ROUTES.WALLET_ROOT);
 export { CoinBalanceScreen as WalletCoinsBalance } from './CoinBalanceScreen';
-export { CoinsMainScreen as WalletCoinsMain } from './CoinsMainScreen';
 export {
   TransactionDetailsScreen as WalletCoinsTransactionDetails,
   TransactionDetailsScreen as WalletNFTSTransactionDetails,
