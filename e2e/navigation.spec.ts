@@ -82,9 +82,9 @@ test('a screen whose code comes late, or not at all, leaves the player where the
 }) => {
   const page = await open({ player: old, path: '/Home' });
   const wallet = page.getByRole('button', { name: /^Wallet / });
-  await expect(wallet).toBeVisible();
   const code = '**/CoinsMainScreen-*.js';
   await page.route(code, route => route.abort());
+  await page.reload();
   await wallet.click();
   await expect(page.getByText('Network request failed').filter({ visible: true })).toBeVisible();
   await expect(page).toHaveURL('/Home');

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { useDeferDeepLinking } from '@/hooks/useDeferDeepLinking';
 import { useLostDeletion } from '@/hooks/useLostDeletion';
 import { fetchAhead } from '@/navigation/codeAhead';
@@ -155,7 +155,8 @@ export function RootNavigator() {
   }, [state]);
 
   const { isSplashAnimationComplete } = useAppLoading();
-  useEffect(() => {
+  // Before the hidden tabs ask for theirs: the likeliest next screen comes first.
+  useLayoutEffect(() => {
     if (isSplashAnimationComplete && fetchesAhead()) return fetchAhead();
   }, [isSplashAnimationComplete]);
 

@@ -39,17 +39,17 @@ const REST = 1500;
 /** Has the code there before the player presses: one screen after the other, whenever the open one is at rest. */
 export function fetchAhead() {
   let turn = {};
-  const start = async () => {
+  const start = async (rest: number) => {
     const mine = (turn = {});
-    await wait(REST);
+    if (rest) await wait(rest);
     const open = root.getRootState()?.routes.at(-1)?.name as RouteName | undefined;
     for (const name of (open && ways[open]) ?? []) {
       await inTurn(async () => turn === mine && fetchCode(name)).catch(() => {}); // whoever goes there tries again
       if (turn !== mine) return;
     }
   };
-  void start();
-  const stop = root.addListener('state', () => void start());
+  void start(0);
+  const stop = root.addListener('state', () => void start(REST));
   return () => {
     turn = {};
     stop();
