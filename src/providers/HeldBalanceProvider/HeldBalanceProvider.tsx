@@ -16,7 +16,7 @@ import { PAGE_SIZE, usePagedList } from '@/providers/loaders/usePagedList';
 import { usePoll } from '@/providers/loaders/usePoll';
 import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
 import { useOperations } from '@/providers/WalletProvider/WalletProvider';
-import { type HeldBalanceKind, payouts, unlessDone } from './payouts';
+import { type HeldBalanceKind, unlessDone } from './payouts';
 
 type History = Pick<
   ReturnType<typeof usePagedList<unknown, object, BalanceEntry>>,
@@ -41,9 +41,6 @@ type HeldBalance = {
   isRefreshing: boolean;
   /** Has left the balance and waits to be fetched. */
   payout: SignedPayout | undefined;
-  /** Its entry in the history. The server doesn't name it: it's the last one of its kind. */
-  payoutEntryId: string | undefined;
-  history: History;
   /** The type of the entries that are shown; none before somebody wants to see them. */
   filter: string | undefined;
   setFilter: (filter: string) => void;
@@ -56,11 +53,20 @@ type HeldBalance = {
 };
 
 const HeldBalanceContext = createContext<HeldBalance | undefined>(undefined);
+/** Apart from the balance: a further page draws nothing but its rows. */
+const HistoryContext = createContext<History | undefined>(undefined);
 
 /** The balance of the wallet's tab in which the caller stands. */
 export function useHeldBalance(): HeldBalance {
   const value = useContext(HeldBalanceContext);
   if (!value) throw new Error('useHeldBalance must be within a tab with a held balance');
+  return value;
+}
+
+/** What has moved that balance. */
+export function useBalanceHistory(): History {
+  const value = useContext(HistoryContext);
+  if (!value) throw new Error('useBalanceHistory must be within a tab with a held balance');
   return value;
 }
 
@@ -94,13 +100,13 @@ export function useReading(kind: HeldBalanceKind, options?: LoaderOptions) {
   );
 }
 
-type Props = Pick<HeldBalance, 'kind' | 'history' | 'filter' | 'setFilter'> & { children: ReactNode };
+type Props = Pick<HeldBalance, 'kind' | 'filter' | 'setFilter'> & { history: History; children: ReactNode };
 
 function HeldBalanceProvider({ kind, history, filter, setFilter, children }: Props) {
   const balance = useReading(kind);
-  const each = (way: 'reload' | 'visit' | 'refresh') => () =>
-    Promise.all([balance[way](), filter === undefined || history[way]()]);
-  const visit = each('visit');
+  const both = (askBalance: () => unknown, askHistory: () => unknown) => () =>
+    Promise.all([askBalance(), filter === undefined || askHistory()]);
+  const visit = both(balance.visit, history.visit);
   const payout = balance.value?.payout ?? undefined;
   // Another device may fetch it, or a silent chain have kept back that it's done.
   usePoll(!!payout, balance.reload, false);
@@ -115,16 +121,14 @@ function HeldBalanceProvider({ kind, history, filter, setFilter, children }: Pro
         isFailed: balance.isFailed,
         isRefreshing: balance.isRefreshing,
         payout,
-        payoutEntryId: payout && history.items?.find(({ type }) => type === payouts[kind].entryType)?.id,
-        history,
         filter,
         setFilter,
-        reload: each('reload'),
+        reload: both(balance.reload, history.reload),
         visit,
-        refresh: each('refresh'),
+        refresh: both(balance.refresh, history.refresh),
       }}
     >
-      {children}
+      <HistoryContext value={history}>{children}</HistoryContext>
     </HeldBalanceContext>
   );
 }

@@ -10,7 +10,8 @@ import { List } from '@/components/lists/List/List';
 import { ListFilter } from '@/components/lists/ListFilter/ListFilter';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
-import { ALL, useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
+import { ALL, useBalanceHistory, useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
+import { payouts } from '@/providers/HeldBalanceProvider/payouts';
 import { scale, verticalScale } from '@/theme/scaling';
 import { BalanceEntryRow } from './BalanceEntryRow';
 
@@ -43,7 +44,10 @@ export function HeldBalanceTab({
 }: Props) {
   const { t } = useTexts();
   const { navigateToWalletSettings } = useNavigation();
-  const { kind, payoutEntryId, isRefreshing, history, filter, setFilter, refresh } = useHeldBalance();
+  const { kind, payout, isRefreshing, filter, setFilter, refresh } = useHeldBalance();
+  const history = useBalanceHistory();
+  // The server doesn't name the entry of what waits: it's the last one of its kind.
+  const payoutEntryId = payout && history.items?.find(({ type }) => type === payouts[kind].entryType)?.id;
 
   const begin = useEffectEvent(() => {
     if (filter === undefined) setFilter(initialFilter);
