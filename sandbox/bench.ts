@@ -121,6 +121,13 @@ async function openWallet(page: Page, options?: { force: boolean }) {
 
 const splashGone = (page: Page) => page.getByTestId('splash').waitFor({ state: 'detached' });
 
+/** Until nothing lies over the screen any more. */
+async function openQuietly(page: Page, path = '/') {
+  await page.goto(path);
+  await splashGone(page);
+  await closePrompts(page);
+}
+
 type Visitor = {
   context: BrowserContext;
   url: string;
@@ -167,9 +174,7 @@ export const measures: Record<string, Measure> = {
     turns: 5,
     async take({ context }) {
       const { page, devtools } = await slowPage(context);
-      await page.goto('/CollectionMain');
-      await splashGone(page);
-      await closePrompts(page);
+      await openQuietly(page, '/CollectionMain');
       const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
       const mouse = await findMissedFrames(devtools, () => devtools.send('Input.synthesizeScrollGesture', scroll));
       const finger = await findMissedFrames(devtools, () => fling(devtools, 20));
@@ -186,9 +191,7 @@ export const measures: Record<string, Measure> = {
       await openControl(url).endDuels({ email });
       await openControl(url).joinDuels({ email });
       const { page, devtools } = await slowPage(context);
-      await page.goto('/');
-      await splashGone(page);
-      await closePrompts(page);
+      await openQuietly(page);
       await openWallet(page);
       await page.getByRole('tab', { name: 'Rewards' }).click();
       const missed = async (row: string) => {
@@ -197,9 +200,7 @@ export const measures: Record<string, Measure> = {
         return findMissedFrames(devtools, () => fling(devtools, 20));
       };
       const rewards = await missed('Tasks reward');
-      await page.goto('/');
-      await splashGone(page);
-      await closePrompts(page);
+      await openQuietly(page);
       await page.getByRole('button', { name: /^Dez Oderi Zoze/ }).click();
       await page.getByRole('button', { name: 'Explore Games' }).click();
       await page.getByRole('tab', { name: 'History' }).click();
@@ -274,9 +275,7 @@ export const measures: Record<string, Measure> = {
     turns: 3,
     async take({ context }) {
       const page = await context.newPage(); // a slowed one is held up by a thread that takes time itself
-      await page.goto('/');
-      await splashGone(page);
-      await closePrompts(page);
+      await openQuietly(page);
       const home = await processorAtRest(page);
       await page.getByRole('tab', { name: 'Charity' }).click();
       const covered = await processorAtRest(page);
@@ -290,9 +289,7 @@ export const measures: Record<string, Measure> = {
     turns: 1,
     async take({ context }) {
       const page = await context.newPage();
-      await page.goto('/');
-      await splashGone(page);
-      await closePrompts(page);
+      await openQuietly(page);
       await page.getByRole('button', { name: /^Lucky Strike/ }).click();
       await page.getByRole('button', { name: 'Explore Games' }).click();
       await page.getByRole('button', { name: 'Grab Tickets' }).nth(2).click(); // of the round that lasts an hour
@@ -312,9 +309,7 @@ export const measures: Record<string, Measure> = {
     async take({ context }) {
       const page = await context.newPage();
       const devtools = await context.newCDPSession(page);
-      await page.goto('/CollectionMain');
-      await splashGone(page);
-      await closePrompts(page);
+      await openQuietly(page, '/CollectionMain');
       for (let visit = 0; visit < 50; visit++) {
         await page.getByRole('button', { name: 'Biscuit', exact: true }).click();
         await page.getByRole('button', { name: 'Back' }).click();

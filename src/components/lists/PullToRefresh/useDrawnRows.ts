@@ -41,9 +41,9 @@ export function useDrawnRows({ scroller, frame, count, onTop }: Options) {
     const top = view.getBoundingClientRect().top - list.getBoundingClientRect().top;
     const next = nextRows(drawn, { top, height: view.clientHeight, count, heights: heights.current, isAtRest });
     if (next === drawn) return;
-    // What the player is about to see can't wait.
-    const isThere = list.lastElementChild!.getBoundingClientRect().bottom > view.getBoundingClientRect().bottom;
-    if (isAtRest || (isThere && next.first >= drawn.first)) startTransition(() => setDrawn(next));
+    // Only what is already in sight, or above the drawn rows, can't wait.
+    const isFilled = () => list.lastElementChild!.getBoundingClientRect().bottom > view.getBoundingClientRect().bottom;
+    if (isAtRest || (next.first >= drawn.first && isFilled())) startTransition(() => setDrawn(next));
     else setDrawn(next);
   });
 
