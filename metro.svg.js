@@ -59,7 +59,7 @@ const withOwnIds = code =>
     .replace(new RegExp(`="([^"]*)${OWN}([^"]*)"`, 'g'), '={`$1${own}$2`}');
 
 /** Long lists hold these by the hundred, in their own colours and at any size. */
-const isPicture = /assets\/(avatars|coins|icons\/transaction-)/;
+const isPicture = /assets\/(avatars|coins|ranks|icons\/(health|transaction-))/;
 const asPicture = { plugins: ['@svgr/plugin-svgo'], svgoConfig: { plugins: config.svgoConfig.plugins.slice(0, 1) } };
 
 /** The browser makes one picture of a drawing, and paints that wherever it stands: <svg> has it build each part anew. */

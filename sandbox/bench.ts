@@ -35,10 +35,13 @@ const budgets: Figures = {
   'the splash has gone, s': 3,
   'code for the first screen, KB': 645,
   'missed frames in a scroll by mouse, %': 5,
-  'by finger, %': 5,
+  'its time without some of the rows, %': 5,
+  'missed frames in a scroll by finger, %': 5,
+  'its time without some of them, %': 5,
   'missed frames in a history by finger, %': 5,
   'in the history of a game, %': 5,
   'first press on a slow line, s': 1.5,
+  'processor of a player who waits for a result, %': 10,
   'visits of 7 that never rest': 0,
 };
 
@@ -55,19 +58,51 @@ function watchStart() {
   }).observe(document, { childList: true, subtree: true });
 }
 
-/** How many of the frames that the browser should have drawn during an action came late, in percent. */
-async function findMissedFrames(devtools: CDPSession, act: () => Promise<unknown>) {
-  const counted = { BeginFrame: 0, DroppedFrame: 0 };
+/** Notes for how long a scrolled list shows room where its rows aren't drawn yet. */
+function watchRows() {
+  const times: Figures = { scrolled: 0, empty: 0 };
+  Object.assign(globalThis, { rowTimes: times });
+  let last = performance.now();
+  document.addEventListener(
+    'scroll',
+    ({ target }) => {
+      const list = (target as Element).querySelector('[data-start]')?.parentElement;
+      if (!list) return;
+      const screen = (target as Element).getBoundingClientRect();
+      const { top, bottom } = list.getBoundingClientRect();
+      const [above, below] = [parseFloat(list.style.paddingTop), parseFloat(list.style.paddingBottom)];
+      const isEmpty = (above && top + above > screen.top) || (below && bottom - below < screen.bottom);
+      const now = performance.now();
+      const passed = Math.min(now - last, 500); // or somebody has paused
+      times.scrolled! += passed;
+      if (isEmpty) times.empty! += passed;
+      last = now;
+    },
+    { capture: true, passive: true },
+  );
+}
+
+/** How one motion went, such as a scroll by wheel or finger. */
+type FrameEvent = { name: string; args: { name?: string; args?: { data: Figures } } };
+
+/** How many frames of a scroll the browser itself counts as missed, and for how much of its time rows were missing. */
+async function measureScroll(page: Page, devtools: CDPSession, act: () => Promise<unknown>) {
+  const counted = { expected: 0, missed: 0 };
   devtools.on('Tracing.dataCollected', ({ value }) => {
-    for (const { name } of value as { name: string }[])
-      if (Object.hasOwn(counted, name)) counted[name as 'BeginFrame']++;
+    for (const { name, args } of value as unknown as FrameEvent[]) {
+      if (name !== 'FrameSequenceTrackerV3' || !args.name?.endsWith('Scroll') || !args.args) continue;
+      counted.expected += args.args.data.expected!;
+      counted.missed += args.args.data.dropped_v4!;
+    }
   });
-  await devtools.send('Tracing.start', { categories: 'disabled-by-default-devtools.timeline.frame' });
+  await page.evaluate(watchRows);
+  await devtools.send('Tracing.start', { categories: 'cc,benchmark' });
   await act();
   const complete = new Promise(resolve => devtools.once('Tracing.tracingComplete', resolve));
   await devtools.send('Tracing.end');
   await complete;
-  return (100 * counted.DroppedFrame) / counted.BeginFrame;
+  const { scrolled, empty } = await noted<Figures>(page, 'rowTimes');
+  return { missed: (100 * counted.missed) / counted.expected, empty: (100 * empty!) / scrolled! };
 }
 
 /** A finger that comes back for each stroke, and lets the list run on. */
@@ -77,7 +112,7 @@ async function fling(devtools: CDPSession, strokes: number) {
   for (let stroke = 0; stroke < strokes; stroke++) {
     await touch('touchStart', { x: 195, y: 550 });
     for (let y = 520; y > 150; y -= 30) {
-      await touch('touchMove', { x: 195, y });
+      void touch('touchMove', { x: 195, y }); // a finger doesn't wait for the page
       await wait(16);
     }
     await touch('touchEnd');
@@ -176,10 +211,15 @@ export const measures: Record<string, Measure> = {
       const { page, devtools } = await slowPage(context);
       await openQuietly(page, '/CollectionMain');
       const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
-      const mouse = await findMissedFrames(devtools, () => devtools.send('Input.synthesizeScrollGesture', scroll));
-      const finger = await findMissedFrames(devtools, () => fling(devtools, 20));
+      const mouse = await measureScroll(page, devtools, () => devtools.send('Input.synthesizeScrollGesture', scroll));
+      const finger = await measureScroll(page, devtools, () => fling(devtools, 20));
       await page.close();
-      return { 'missed frames in a scroll by mouse, %': mouse, 'by finger, %': finger };
+      return {
+        'missed frames in a scroll by mouse, %': mouse.missed,
+        'its time without some of the rows, %': mouse.empty,
+        'missed frames in a scroll by finger, %': finger.missed,
+        'its time without some of them, %': finger.empty,
+      };
     },
   },
 
@@ -197,7 +237,7 @@ export const measures: Record<string, Measure> = {
       const missed = async (row: string) => {
         await page.getByText(row).first().waitFor();
         await page.waitForTimeout(2000);
-        return findMissedFrames(devtools, () => fling(devtools, 20));
+        return measureScroll(page, devtools, () => fling(devtools, 20));
       };
       const rewards = await missed('Tasks reward');
       await openQuietly(page);
@@ -206,7 +246,10 @@ export const measures: Record<string, Measure> = {
       await page.getByRole('tab', { name: 'History' }).click();
       const games = await missed('milo');
       await page.close();
-      return { 'missed frames in a history by finger, %': rewards, 'in the history of a game, %': games };
+      return {
+        'missed frames in a history by finger, %': rewards.missed,
+        'in the history of a game, %': games.missed,
+      };
     },
   },
 
@@ -337,9 +380,13 @@ async function processorAtRest(page: Page) {
     return processInfo.reduce((sum, { cpuTime }) => sum + cpuTime, 0);
   };
   await page.waitForTimeout(15_000);
-  const before = await used();
-  await page.waitForTimeout(10_000);
-  return ((await used()) - before) * 10 * SLOWER;
+  const shares: number[] = [];
+  while (shares.length < 7) {
+    const before = await used();
+    await page.waitForTimeout(2000);
+    shares.push(((await used()) - before) * 50 * SLOWER);
+  }
+  return median(shares); // now and then the browser clears its memory after the start
 }
 
 /** The browser of somebody who comes back, which has kept the code in a form that starts at once. */

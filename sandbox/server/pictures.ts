@@ -41,11 +41,14 @@ const emblems = {
   heart: own('result-heart'),
 };
 
-const photoFolder = join(__dirname, '../pictures/photos');
-const photos = readdirSync(photoFolder).map((file): File => ({
-  type: 'image/jpeg',
-  content: readFileSync(join(photoFolder, file)),
-}));
+function readPhotos(name: string) {
+  const folder = join(__dirname, '../pictures', name);
+  return readdirSync(folder).map((file): File => ({ type: 'image/jpeg', content: readFileSync(join(folder, file)) }));
+}
+
+const photos = readPhotos('photos');
+/** The same ones, as small as lists need them. */
+const thumbnails = readPhotos('thumbnails');
 
 /** By their id: first our own pictures, then what players bring and what is made of that. */
 export type Files = Map<string, File>;
@@ -94,14 +97,19 @@ function addImage(state: State) {
   return image;
 }
 
-function setFile(state: State, image: Api<'PetImage'>, file: File) {
-  filesOf(state).set(image.id, file);
-  const url = fileUrl(state, image.id);
-  return Object.assign(image, { url, thumbnailUrl: url, status: 'READY' });
+function setFile(state: State, image: Api<'PetImage'>, file: File, thumbnail = file) {
+  const smallId = `${image.id}-small`;
+  filesOf(state).set(image.id, file).set(smallId, thumbnail);
+  return Object.assign(image, {
+    url: fileUrl(state, image.id),
+    thumbnailUrl: fileUrl(state, smallId),
+    status: 'READY',
+  });
 }
 
 /** A player's own pet. Browsers treat photos otherwise than drawings: they have to decode them first. */
-export const photographPet = (state: State, index: number) => setFile(state, addImage(state), one(photos, index));
+export const photographPet = (state: State, index: number) =>
+  setFile(state, addImage(state), one(photos, index), one(thumbnails, index));
 
 /** An animal in some place, another one for each index. */
 export function drawPet(state: State, index: number, animal = one(Object.keys(animals), index)) {

@@ -2,6 +2,13 @@ import { isIOS } from './env';
 
 export const wait = (milliseconds = 1500) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
+/** Until nothing else is at work, or for so many ms. */
+export const idle = (milliseconds: number) =>
+  new Promise<unknown>(resolve => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: milliseconds });
+    else setTimeout(resolve, 50); // Safari
+  });
+
 /** What was asked for, or nothing when it takes longer. */
 export function within<Value>(milliseconds: number, asked: Promise<Value>): Promise<Value | undefined> {
   let timer: ReturnType<typeof setTimeout>;

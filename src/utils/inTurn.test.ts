@@ -1,8 +1,7 @@
 import { goesFirst, inTurn } from './inTurn';
 
-const settle = async () => {
-  for (let step = 0; step < 20; step++) await Promise.resolve();
-};
+/** Until nothing is at work any more. */
+const settle = () => jest.advanceTimersByTimeAsync(50);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

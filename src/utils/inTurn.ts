@@ -1,4 +1,4 @@
-import { within } from './delays';
+import { idle, within } from './delays';
 
 /** How long something may keep the others waiting, in ms. */
 const PATIENCE = 10_000;
@@ -6,9 +6,15 @@ const PATIENCE = 10_000;
 let last: Promise<unknown> = Promise.resolve();
 let wish: Promise<unknown> = Promise.resolve();
 
-/** Fetches what nobody waits for yet: one thing after the other, and nothing while a player's wish is on its way. */
+/**
+ * Fetches what nobody waits for yet: one thing after the other, when nothing else is at work, and nothing while a
+ * player's wish is on its way.
+ */
 export function inTurn<Value>(fetch: () => Promise<Value>): Promise<Value> {
-  const fetched = last.then(() => wish).then(fetch);
+  const fetched = last
+    .then(() => idle(PATIENCE))
+    .then(() => wish)
+    .then(fetch);
   last = within(
     PATIENCE,
     fetched.catch(() => {}),

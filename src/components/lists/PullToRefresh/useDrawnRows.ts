@@ -27,8 +27,7 @@ export function useDrawnRows({ scroller, frame, count, onTop }: Options) {
   const first = isWithin ? drawn.first : 0;
   const last = Math.min(isWithin ? drawn.last : START, count);
 
-  const follow = useEffectEvent((why: 'change' | 'scroll' | 'rest') => {
-    const isAtRest = why === 'rest';
+  const follow = useEffectEvent((isAtRest: boolean) => {
     const list = frame.current;
     const view = scroller.current?.getScrollableNode() as HTMLElement | undefined;
     if (count === 0) heights.current = [];
@@ -42,10 +41,7 @@ export function useDrawnRows({ scroller, frame, count, onTop }: Options) {
     const top = view.getBoundingClientRect().top - list.getBoundingClientRect().top;
     const next = nextRows(drawn, { top, height: view.clientHeight, count, heights: heights.current, isAtRest });
     if (next === drawn) return;
-    // What is already in sight can't wait, nor what is above the drawn rows, nor the length of a list that has just come.
-    const isFilled = () => list.lastElementChild!.getBoundingClientRect().bottom > view.getBoundingClientRect().bottom;
-    const canWait = isAtRest || (why === 'scroll' && next.first >= drawn.first && isFilled());
-    if (canWait) startTransition(() => setDrawn(next));
+    if (isAtRest) startTransition(() => setDrawn(next));
     else setDrawn(next);
   });
 
@@ -53,28 +49,27 @@ export function useDrawnRows({ scroller, frame, count, onTop }: Options) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const drawAhead = useEffectEvent(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => follow('rest'), movedAt.current + REST - performance.now());
+    timer.current = setTimeout(() => follow(true), movedAt.current + REST - performance.now());
   });
 
   const reachTop = useEffectEvent(onTop);
-  useLayoutEffect(() => follow('change'), [count]);
+  useLayoutEffect(() => follow(false), [count]);
   useEffect(() => drawAhead(), [drawn, count]);
   useEffect(() => {
-    const move = (why: 'change' | 'scroll') => {
+    const move = () => {
       movedAt.current = performance.now();
-      follow(why);
+      follow(false);
       drawAhead();
       if (view.clientHeight && view.scrollTop <= 0) reachTop(); // a hidden one has no height, and no place
     };
     const view = scroller.current?.getScrollableNode() as HTMLElement;
-    const sight = new IntersectionObserver(() => move('change')); // of a screen that comes to the front, too
-    const scroll = () => move('scroll');
+    const sight = new IntersectionObserver(move); // of a screen that comes to the front, too
     sight.observe(frame.current!);
-    view.addEventListener('scroll', scroll, { passive: true });
+    view.addEventListener('scroll', move, { passive: true });
     return () => {
       clearTimeout(timer.current);
       sight.disconnect();
-      view.removeEventListener('scroll', scroll);
+      view.removeEventListener('scroll', move);
     };
   }, [scroller, frame]);
 

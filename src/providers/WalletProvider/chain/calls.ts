@@ -35,18 +35,19 @@ export function encode({ description, to, name }: Method, values: unknown[]): Ca
   return { to, data: contract.encodeFunctionData(name, values.slice(0, count)), value: String(value) };
 }
 
-/** What each call answered last. Most polls bring the same again, and a thousand pets take 50 ms to decode. */
-const answers = new Map<string, { answer: string; value: ReturnType<Interface['decodeFunctionResult']>[0] }>();
+/** The library would take 50 ms for the numbers of a thousand pets. */
+function readList(answer: string) {
+  const words = answer.slice(2).match(/.{64}/g) ?? [];
+  const [place, count, ...numbers] = words.map(word => BigInt(`0x${word}`));
+  return place === 32n && count === BigInt(numbers.length) ? numbers : undefined;
+}
 
 export async function read(provider: JsonRpcProvider, { description, to, name }: Method, values: unknown[]) {
   const contract = contractOf(description);
-  const data = contract.encodeFunctionData(name, values);
-  const answer = await provider.call({ to, data }).catch(shorten);
-  const known = answers.get(to + data);
-  if (known?.answer === answer) return known.value;
-  const [value] = contract.decodeFunctionResult(name, answer);
-  answers.set(to + data, { answer, value });
-  return value;
+  const { outputs } = contract.getFunction(name)!;
+  const answer = await provider.call({ to, data: contract.encodeFunctionData(name, values) }).catch(shorten);
+  const list = outputs[0]?.type === 'uint256[]' && readList(answer);
+  return list || contract.decodeFunctionResult(name, answer)[0];
 }
 
 export const approve = (token: string, spender: string, amountWei: string) =>
