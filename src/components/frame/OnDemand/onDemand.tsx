@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
+import { inTurn } from '@/utils/inTurn';
 
 const PAUSE = 10_000;
 
@@ -16,13 +17,14 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
     const { isSplashAnimationComplete } = useAppLoading();
     const [Part, setPart] = useState(() => part);
     const isNeeded = isSplashAnimationComplete && !Part;
+    const isAwaited = 'isVisible' in props && props.isVisible === true;
 
     useEffect(() => {
       if (!isNeeded) return;
       let timer: ReturnType<typeof setTimeout>;
       let isCurrent = true;
       const fetch = () =>
-        load().then(
+        (isAwaited ? load() : inTurn(load)).then(
           loaded => {
             part = loaded;
             if (isCurrent) setPart(() => loaded);
@@ -37,7 +39,7 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
         isCurrent = false;
         clearTimeout(timer);
       };
-    }, [isNeeded]);
+    }, [isNeeded, isAwaited]);
 
     return Part ? <Part {...props} /> : null;
   };

@@ -50,12 +50,12 @@ export function RefreshControlWeb({
 
   useEffect(() => {
     const node = content.current as unknown as HTMLElement;
-    const scroller = node.lastElementChild!;
+    const scroller = node.lastElementChild;
     let start: Touch | undefined;
     let isPulling = false;
 
     const begin = ({ touches }: TouchEvent) => {
-      start = scroller.scrollTop === 0 && touches.length === 1 ? touches[0] : undefined;
+      start = scroller?.scrollTop === 0 && touches.length === 1 ? touches[0] : undefined;
     };
     const move = (event: TouchEvent) => {
       const touch = event.touches[0];
@@ -77,15 +77,8 @@ export function RefreshControlWeb({
 
     const leave = new AbortController();
     const options = { signal: leave.signal };
-    const passive = { ...options, passive: true };
-    /** The browser asks it before it begins to scroll, so it's there only while the list can be pulled. */
-    const watch = () => {
-      if (scroller.scrollTop > 0) node.removeEventListener('touchmove', move);
-      else node.addEventListener('touchmove', move, { ...options, passive: false });
-    };
-    watch();
-    scroller.addEventListener('scroll', watch, passive);
-    node.addEventListener('touchstart', begin, passive);
+    node.addEventListener('touchstart', begin, { ...options, passive: true });
+    node.addEventListener('touchmove', move, { ...options, passive: false });
     node.addEventListener('touchend', end, options);
     node.addEventListener('touchcancel', end, options);
     return () => leave.abort();
