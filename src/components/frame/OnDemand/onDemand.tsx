@@ -17,14 +17,14 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
     const { isSplashAnimationComplete } = useAppLoading();
     const [Part, setPart] = useState(() => part);
     const isNeeded = isSplashAnimationComplete && !Part;
-    const isAwaited = 'isVisible' in props && props.isVisible === true;
+    const isClosed = 'isVisible' in props && !props.isVisible;
 
     useEffect(() => {
       if (!isNeeded) return;
       let timer: ReturnType<typeof setTimeout>;
       let isCurrent = true;
       const fetch = () =>
-        (isAwaited ? load() : inTurn(load)).then(
+        (isClosed ? inTurn(load) : load()).then(
           loaded => {
             part = loaded;
             if (isCurrent) setPart(() => loaded);
@@ -39,7 +39,7 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
         isCurrent = false;
         clearTimeout(timer);
       };
-    }, [isNeeded, isAwaited]);
+    }, [isNeeded, isClosed]);
 
     return Part ? <Part {...props} /> : null;
   };
