@@ -23,13 +23,12 @@ test('rewards are told once, on Home, and lead to their balance; a promotion wai
       gaming: [{ type: 'GamesTurnoverReward', amount: 12, createdAt }],
     },
   });
-  const isTold = page.waitForResponse(
-    response => response.request().postData()?.includes('"TransactionHistory"') ?? false,
-  );
+  const asked = page.waitForRequest(request => request.postData()?.includes('"TransactionHistory"') ?? false);
   await closeTip(page);
+  const question = await asked;
   const news = page.getByRole('heading', { name: 'You Received Daily Reward & PvP Bonus' });
   await openTab(page, 'Charity');
-  await isTold;
+  await question.response();
   await expect(news).toBeHidden();
 
   await openTab(page, 'Main');
@@ -86,7 +85,7 @@ test('a locked achievement tells how far it is, and an unlocked one can be share
   const page = await open({ player: {} });
   await closeTip(page);
   await press(page, 'View All');
-  const list = page.getByRole('main');
+  const list = page.getByRole('main').filter({ hasText: 'Thrilling tasks' });
   await expect(list.getByRole('progressbar', { name: 'Loyal Fighter' })).toHaveAttribute('aria-valuetext', '6 / 10');
   await expect(list.getByRole('button', { name: /^Loyal Fighter/ })).toHaveCount(0);
   await list.getByRole('button', { name: /^Money Bag/ }).click();

@@ -6,8 +6,8 @@ import { inTurn } from '@/utils/inTurn';
 const PAUSE = 10_000;
 
 /**
- * A part of a screen that isn't seen at first, such as a sheet. Its code comes when the app has started, and until then
- * it draws nothing:
+ * A part of a screen that isn't seen at first, such as a sheet. Its code comes in an idle moment after the app's start,
+ * or when the sheet is opened, and until then it draws nothing:
  *
  *     const ModalGame = onDemand(async () => (await import('./ModalGame')).ModalGame);
  */
@@ -17,14 +17,14 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
     const { isSplashAnimationComplete } = useAppLoading();
     const [Part, setPart] = useState(() => part);
     const isNeeded = isSplashAnimationComplete && !Part;
-    const isClosed = 'isVisible' in props && !props.isVisible;
+    const isAwaited = 'isVisible' in props && Boolean(props.isVisible);
 
     useEffect(() => {
       if (!isNeeded) return;
       let timer: ReturnType<typeof setTimeout>;
       let isCurrent = true;
       const fetch = () =>
-        (isClosed ? inTurn(load) : load()).then(
+        (isAwaited ? load() : inTurn(load)).then(
           loaded => {
             part = loaded;
             if (isCurrent) setPart(() => loaded);
@@ -39,7 +39,7 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
         isCurrent = false;
         clearTimeout(timer);
       };
-    }, [isNeeded, isClosed]);
+    }, [isNeeded, isAwaited]);
 
     return Part ? <Part {...props} /> : null;
   };
