@@ -34,6 +34,20 @@ test('a pull at the top of a list loads it anew', async ({ open, control }) => {
   await expect(page.getByText('Refreshing pets..')).toBeVisible();
   await expect(page.getByText('Refreshing pets..')).toHaveCount(0);
   expect((await control.requests({ operation: 'Pets' })).length).toBeGreaterThan(before);
+
+  await page.mouse.move(60, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('Pet 1', { exact: true })).not.toBeInViewport();
+  const scrolled = await drag(page, 300, 500);
+  await expect(page.getByText('Pull To Refresh')).toHaveCount(0);
+  await scrolled();
+  await expect(async () => {
+    await page.mouse.wheel(0, -10_000); // without effect while the list runs on
+    await expect(page.getByText('Pet 1', { exact: true })).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const letGoAgain = await drag(page, 300, 400);
+  await expect(page.getByText('Pull To Refresh')).toBeVisible();
+  await letGoAgain();
 });
 
 test('a long list draws what is near and keeps its place', async ({ open }) => {

@@ -7,6 +7,8 @@
  *
  * It fails above its budgets. The builds are kept for an hour in .cache/client-release-*: copy one to compare with it later.
  */
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
@@ -15,12 +17,10 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
-import { startChain } from './chain/chain';
 import { launchOptions, openPage } from './runner/browser';
 import { exportClient } from './runner/client';
 import { openQuietBrowser } from './runner/quietBrowser';
 import { openControl } from './server/control';
-import { startServer } from './server/server';
 
 const kept = join(__dirname, '../.cache/bench.json');
 const SLOWER = 4;
@@ -39,7 +39,9 @@ const budgets: Figures = {
   'missed frames in a scroll by finger, %': 5,
   'its time without some of them, %': 5,
   'missed frames in a history by finger, %': 5,
-  'in the history of a game, %': 5,
+  'its time without some of its rows, %': 5,
+  'missed frames in the history of a game, %': 5,
+  'its time without some, %': 5,
   'first press on a slow line, s': 1.5,
   'processor of a player who waits for a result, %': 10,
   'visits of 7 that never rest': 0,
@@ -85,16 +87,39 @@ function watchRows() {
 /** How one motion went, such as a scroll by wheel or finger. */
 type FrameEvent = { name: string; args: { name?: string; args?: { data: Figures } } };
 
-/** How many frames of a scroll the browser itself counts as missed, and for how much of its time rows were missing. */
+/** The driver's own script asks to hear of each touch first, and each scroll by finger would wait for the page. */
+async function forgetDriver(devtools: CDPSession) {
+  const worlds: number[] = [];
+  devtools.on('Runtime.executionContextCreated', ({ context }) => {
+    if (context.auxData?.type === 'isolated') worlds.push(context.id);
+  });
+  await devtools.send('Runtime.enable');
+  for (const contextId of worlds) {
+    const about = { expression: 'window', contextId, objectGroup: 'driver' };
+    const { objectId } = (await devtools.send('Runtime.evaluate', about)).result;
+    const { listeners } = await devtools.send('DOMDebugger.getEventListeners', { objectId: objectId! });
+    for (const { type, handler } of listeners.filter(listener => listener.type === 'touchstart')) {
+      await devtools.send('Runtime.callFunctionOn', {
+        objectId,
+        functionDeclaration: 'function (type, handler) { this.removeEventListener(type, handler, true); }',
+        arguments: [{ value: type }, { objectId: handler!.objectId }],
+      });
+    }
+  }
+  await devtools.send('Runtime.disable');
+}
+
+/** For how many frames a scroll stood still, as the browser itself counts, and for how much of its time rows were missing. */
 async function measureScroll(page: Page, devtools: CDPSession, act: () => Promise<unknown>) {
   const counted = { expected: 0, missed: 0 };
   devtools.on('Tracing.dataCollected', ({ value }) => {
     for (const { name, args } of value as unknown as FrameEvent[]) {
       if (name !== 'FrameSequenceTrackerV3' || !args.name?.endsWith('Scroll') || !args.args) continue;
       counted.expected += args.args.data.expected!;
-      counted.missed += args.args.data.dropped_v4!;
+      counted.missed += args.args.data.dropped_v3!;
     }
   });
+  await forgetDriver(devtools);
   await page.evaluate(watchRows);
   await devtools.send('Tracing.start', { categories: 'cc,benchmark' });
   await act();
@@ -118,6 +143,12 @@ async function fling(devtools: CDPSession, strokes: number) {
     await touch('touchEnd');
     await wait(300);
   }
+}
+
+/** From the second stroke on: a list at its top may be pulled, and asks the page first. */
+async function measureFling(page: Page, devtools: CDPSession) {
+  await fling(devtools, 1);
+  return measureScroll(page, devtools, () => fling(devtools, 20));
 }
 
 /** Counts how often the page wants to draw the next frame. */
@@ -212,7 +243,7 @@ export const measures: Record<string, Measure> = {
       await openQuietly(page, '/CollectionMain');
       const scroll = { x: 195, y: 500, yDistance: -12_000, speed: 3000, gestureSourceType: 'mouse' } as const;
       const mouse = await measureScroll(page, devtools, () => devtools.send('Input.synthesizeScrollGesture', scroll));
-      const finger = await measureScroll(page, devtools, () => fling(devtools, 20));
+      const finger = await measureFling(page, devtools);
       await page.close();
       return {
         'missed frames in a scroll by mouse, %': mouse.missed,
@@ -237,7 +268,7 @@ export const measures: Record<string, Measure> = {
       const missed = async (row: string) => {
         await page.getByText(row).first().waitFor();
         await page.waitForTimeout(2000);
-        return measureScroll(page, devtools, () => fling(devtools, 20));
+        return measureFling(page, devtools);
       };
       const rewards = await missed('Tasks reward');
       await openQuietly(page);
@@ -248,7 +279,9 @@ export const measures: Record<string, Measure> = {
       await page.close();
       return {
         'missed frames in a history by finger, %': rewards.missed,
-        'in the history of a game, %': games.missed,
+        'its time without some of its rows, %': rewards.empty,
+        'missed frames in the history of a game, %': games.missed,
+        'its time without some, %': games.empty,
       };
     },
   },
@@ -398,8 +431,8 @@ const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.len
 
 /** Takes each measure of all builds in turns; the medians, build by build. */
 export async function measure(builds: string[], names: string[]): Promise<Figures[]> {
-  const chain = await startChain();
-  const servers = await Promise.all(builds.map(client => startServer(chain, { client })));
+  const serving = fork(join(__dirname, 'runner/serve.ts'), builds);
+  const [urls] = (await once(serving, 'message')) as [string[]];
   const results: Figures[] = builds.map(() => ({}));
   for (const name of names) {
     const { pets, duels = 0, turns, take } = measures[name]!;
@@ -411,7 +444,7 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
       duels: Array.from({ length: duels }, () => 'NftRoyale' as const),
     };
     const visitors: Visitor[] = [];
-    for (const { url } of servers) {
+    for (const url of urls) {
       const profile = await mkdtemp(join(tmpdir(), 'bench-'));
       const page = await openPage(returning(profile), url, { player, size: 'android' });
       const context = page.context();
@@ -432,8 +465,7 @@ export async function measure(builds: string[], names: string[]): Promise<Figure
       await rm(profile, { recursive: true });
     }
   }
-  await Promise.all(servers.map(({ close }) => close()));
-  await chain.stop();
+  serving.kill();
   return results;
 }
 

@@ -77,8 +77,14 @@ export function RefreshControlWeb({
 
     const leave = new AbortController();
     const options = { signal: leave.signal };
+    /** A browser asks the page before each scroll that the page may stop. Only a list at its top can be pulled. */
+    const listen = () => {
+      if (scroller?.scrollTop) node.removeEventListener('touchmove', move);
+      else node.addEventListener('touchmove', move, { ...options, passive: false });
+    };
+    listen();
+    scroller?.addEventListener('scroll', listen, { ...options, passive: true });
     node.addEventListener('touchstart', begin, { ...options, passive: true });
-    node.addEventListener('touchmove', move, { ...options, passive: false });
     node.addEventListener('touchend', end, options);
     node.addEventListener('touchcancel', end, options);
     return () => leave.abort();
