@@ -7,7 +7,7 @@ import { startChain } from '../chain/chain';
 import { run } from '../runner/run';
 import { type Control, openControl } from '../server/control';
 import { startServer } from '../server/server';
-import type { Memory } from './native';
+import type { Memory } from './answers';
 import type { Journey } from './play';
 import { takeUpdate } from './update';
 

@@ -1,4 +1,5 @@
-import { answering, frame, measure } from './native';
+import { answering } from './answers';
+import { frame, measure } from './reactNative';
 
 type Node = { tag: number; name: string; props: Props; handle: unknown; children: Node[] };
 type Props = { text?: string; placeholder?: string; accessibilityLabel?: string } & Record<string, unknown>;

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import type { Readable, Writable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from '@playwright/test';
-import { launchOptions } from './browser';
+import { launchOptions } from '../runner/browser';
 
 type Visit = {
   url: string;
