@@ -23,12 +23,14 @@ test('rewards are told once, on Home, and lead to their balance; a promotion wai
       gaming: [{ type: 'GamesTurnoverReward', amount: 12, createdAt }],
     },
   });
-  const asked = page.waitForRequest(request => request.postData()?.includes('"TransactionHistory"') ?? false);
+  const isTold = page.waitForResponse(
+    response => response.request().postData()?.includes('"TransactionHistory"') ?? false,
+  );
   await closeTip(page);
-  const question = await asked;
+  await expect.poll(() => control.requests({ operation: 'TransactionHistory' })).not.toHaveLength(0);
   const news = page.getByRole('heading', { name: 'You Received Daily Reward & PvP Bonus' });
   await openTab(page, 'Charity');
-  await question.response();
+  await isTold;
   await expect(news).toBeHidden();
 
   await openTab(page, 'Main');

@@ -5,7 +5,7 @@
  *   npm run bench -- --before /tmp/client  beside another build, in turns: figures differ from minute to minute
  *   npm run bench -- --only start,scroll   some of it
  *
- * It fails above its budgets. The builds are kept for an hour in .cache/client-release-*: copy one to compare with it later.
+ * It fails above its budgets. Builds are kept for an hour in .cache/client-release-*: copy one to compare it later.
  */
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
@@ -27,14 +27,14 @@ const budgets: Figures = {
   'first control of Home stands, s': 1.1,
   'the splash has gone, s': 3,
   'code for the first screen, KB': 645,
-  'missed frames in a scroll by mouse, %': 5,
-  'its time without some of the rows, %': 5,
-  'missed frames in a scroll by finger, %': 5,
-  'its time without some of them, %': 5,
-  'missed frames in a history by finger, %': 5,
-  'its time without some of its rows, %': 5,
-  'missed frames in the history of a game, %': 5,
-  'its time without some, %': 5,
+  'scroll by mouse: missed frames, %': 5,
+  'scroll by mouse: time without some rows, %': 5,
+  'scroll by finger: missed frames, %': 5,
+  'scroll by finger: time without some rows, %': 5,
+  'history of rewards: missed frames, %': 5,
+  'history of rewards: time without some rows, %': 5,
+  'history of a game: missed frames, %': 5,
+  'history of a game: time without some rows, %': 5,
   'first press on a slow line, s': 1.5,
   'processor of a player who waits for a result, %': 10,
   'visits of 7 that never rest': 0,
@@ -48,7 +48,8 @@ const returning = (profile: string): Pick<Browser, 'newContext'> => ({
 /** Takes each measure of all builds in turns; the medians, build by build. */
 export async function measure(builds: string[], names: string[]): Promise<Figures[]> {
   const serving = fork(join(__dirname, 'serve.ts'), builds);
-  const [urls] = (await once(serving, 'message')) as [string[]];
+  const failed = once(serving, 'exit').then(() => Promise.reject(new Error("The server doesn't start.")));
+  const [urls] = (await Promise.race([once(serving, 'message'), failed])) as [string[]];
   const results: Figures[] = builds.map(() => ({}));
   for (const name of names) {
     const { pets, duels = 0, turns, take } = measures[name]!;

@@ -42,6 +42,7 @@ function shareMissed(frames: Frame[]) {
     ({ state, scroll_state }) =>
       state === 'STATE_DROPPED' || (state === 'STATE_PRESENTED_PARTIAL' && scroll_state === 'SCROLL_MAIN_THREAD'),
   );
+  if (!moving.length) throw new Error('The browser tells of no scroll');
   return still.length / moving.length;
 }
 

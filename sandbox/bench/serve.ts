@@ -8,4 +8,5 @@ async function serve(clients: string[]) {
   process.send!(servers.map(({ url }) => url));
 }
 
+process.on('disconnect', () => process.exit());
 void serve(process.argv.slice(2));

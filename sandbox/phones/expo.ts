@@ -35,7 +35,7 @@ const FileSystem = {
 };
 
 /** A player who walks, ten steps of 5 m a second. */
-function location(tell: (walk: object) => void): Answers {
+function location(tell: (walk: object) => void) {
   let walk: ReturnType<typeof setInterval> | undefined;
   let metres = 0;
   const takeStep = (taskName: string) => {

@@ -1,6 +1,6 @@
 import { Buffer } from 'node:buffer';
 import { randomBytes } from 'node:crypto';
-import { type Answers, type OpenMemory, type Phone } from './answers';
+import type { Answers, OpenMemory, Phone } from './answers';
 import { cryptography } from './cryptography';
 
 const { setTimeout } = globalThis;

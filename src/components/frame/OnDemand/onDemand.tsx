@@ -4,6 +4,8 @@ import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { inTurn } from '@/utils/inTurn';
 
 const PAUSE = 10_000;
+/** What shows by itself comes before the sheets that a player may open. */
+const LATER = 1000;
 
 /**
  * A part of a screen that isn't seen at first, such as a sheet. Its code comes in an idle moment after the app's start,
@@ -17,11 +19,12 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
     const { isSplashAnimationComplete } = useAppLoading();
     const [Part, setPart] = useState(() => part);
     const isNeeded = isSplashAnimationComplete && !Part;
-    const isAwaited = 'isVisible' in props && Boolean(props.isVisible);
+    const isSheet = 'isVisible' in props;
+    const isAwaited = isSheet && Boolean(props.isVisible);
 
     useEffect(() => {
       if (!isNeeded) return;
-      let timer: ReturnType<typeof setTimeout>;
+      let timer: ReturnType<typeof setTimeout> | undefined;
       let isCurrent = true;
       const fetch = () =>
         (isAwaited ? load() : inTurn(load)).then(
@@ -34,12 +37,13 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
             if (isCurrent) timer = setTimeout(fetch, PAUSE);
           },
         );
-      void fetch();
+      if (isSheet && !isAwaited) timer = setTimeout(fetch, LATER);
+      else void fetch();
       return () => {
         isCurrent = false;
         clearTimeout(timer);
       };
-    }, [isNeeded, isAwaited]);
+    }, [isNeeded, isSheet, isAwaited]);
 
     return Part ? <Part {...props} /> : null;
   };

@@ -54,7 +54,17 @@ export function RefreshControlWeb({
     let start: Touch | undefined;
     let isPulling = false;
 
+    const leave = new AbortController();
+    const options = { signal: leave.signal };
+    /** A browser asks the page before each scroll that the page may stop. Only a list at its top can be pulled. */
+    const listen = () => {
+      if (isPulling) return;
+      if (scroller?.scrollTop) node.removeEventListener('touchmove', move);
+      else node.addEventListener('touchmove', move, { ...options, passive: false });
+    };
+
     const begin = ({ touches }: TouchEvent) => {
+      listen();
       start = scroller?.scrollTop === 0 && touches.length === 1 ? touches[0] : undefined;
     };
     const move = (event: TouchEvent) => {
@@ -73,15 +83,9 @@ export function RefreshControlWeb({
       if (isPulling) release();
       isPulling = false;
       start = undefined;
+      listen();
     };
 
-    const leave = new AbortController();
-    const options = { signal: leave.signal };
-    /** A browser asks the page before each scroll that the page may stop. Only a list at its top can be pulled. */
-    const listen = () => {
-      if (scroller?.scrollTop) node.removeEventListener('touchmove', move);
-      else node.addEventListener('touchmove', move, { ...options, passive: false });
-    };
     listen();
     scroller?.addEventListener('scroll', listen, { ...options, passive: true });
     node.addEventListener('touchstart', begin, { ...options, passive: true });
