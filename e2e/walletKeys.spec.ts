@@ -95,6 +95,7 @@ test('the wallet shows its phrase to who knows the passcode, while it is asked f
   await page.getByRole('button', { name: /^Passcode and Biometrics/ }).click();
   await page.getByRole('button', { name: 'Enable Now' }).click();
   await code.fill('1234');
+  await expect(page.getByText('Confirm Passcode').first()).toBeVisible();
   await code.fill('1234');
   await page.getByRole('button', { name: 'Back to Settings' }).click();
 
