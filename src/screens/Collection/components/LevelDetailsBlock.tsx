@@ -1,15 +1,15 @@
 import type { Pet } from '@/api/types';
 import { Icon } from '@/components/controls/Icon/Icon';
-import { CareSheet } from '@/components/pets/PetCare/CareSheet';
+import { neededCare } from '@/components/pets/PetCare/care';
+import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
 import { LevelDetails } from '@/components/pets/PetDetails/LevelDetails';
-import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { CardButton } from './CardButton';
 
 /** How far a pet has come, and its next level. */
 export function LevelDetailsBlock({ pet }: { pet: Pet }) {
   const { t } = useTexts();
-  const sheet = useVisibleHook();
+  const { openCare, careSheet } = useCareSheet(pet, neededCare({ levelUp: pet.levelUpAvailable }), { fetch: true });
   const { level } = pet;
   const upgrade = pet.levelUpAvailable && {
     description: t('detailedPet.levelXP.textUpgrade', { level }),
@@ -19,14 +19,14 @@ export function LevelDetailsBlock({ pet }: { pet: Pet }) {
       <CardButton
         iconName="ArrowUpgrade"
         title={t('detailedPet.levelXP.upgrade', { level: level + 1 })}
-        onPress={sheet.open}
+        onPress={() => openCare('levelUp')}
       />
     ),
   };
   return (
     <>
       <LevelDetails pet={pet} {...upgrade} />
-      <CareSheet operation="levelUp" pet={pet} isVisible={sheet.isVisible} closeModal={sheet.close} fetch />
+      {careSheet}
     </>
   );
 }

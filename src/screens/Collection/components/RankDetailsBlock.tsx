@@ -1,8 +1,8 @@
 import type { Pet } from '@/api/types';
-import { CareSheet } from '@/components/pets/PetCare/CareSheet';
+import { neededCare } from '@/components/pets/PetCare/care';
+import { useCareSheet } from '@/components/pets/PetCare/useCareSheet';
 import { RankDetails } from '@/components/pets/PetDetails/RankDetails';
 import { useRankTitle } from '@/hooks/useRankTitle';
-import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
@@ -13,7 +13,10 @@ export function RankDetailsBlock({ pet }: { pet: Pet }) {
   const { t } = useTexts();
   const rankTitle = useRankTitle();
   const { nextRankBySlug } = useRanks();
-  const sheet = useVisibleHook();
+  const { openCare, careSheet } = useCareSheet(pet, neededCare({ rankUp: pet.rankUpAvailable }), {
+    fetch: true,
+    navigateBackOnUpgrade: ROUTES.COLLECTION,
+  });
   if (!pet.rankUpAvailable) return <RankDetails pet={pet} />;
   return (
     <>
@@ -21,17 +24,10 @@ export function RankDetailsBlock({ pet }: { pet: Pet }) {
         <CardButton
           iconName="ArrowUpgrade"
           title={t('detailedPet.rank.upgrade', { rank: rankTitle(nextRankBySlug(pet.rank)?.slug ?? pet.rank) })}
-          onPress={sheet.open}
+          onPress={() => openCare('rankUp')}
         />
       </RankDetails>
-      <CareSheet
-        operation="rankUp"
-        pet={pet}
-        isVisible={sheet.isVisible}
-        closeModal={sheet.close}
-        fetch
-        navigateBackOnUpgrade={ROUTES.COLLECTION}
-      />
+      {careSheet}
     </>
   );
 }
