@@ -22,7 +22,7 @@ const log = (failure: unknown) => Console.error('[HealAllButton]', failure);
 /** Feeds all hungry pets at once, if there are several. */
 export function HealAllButton({ pets }: { pets: Pet[] }) {
   const { t } = useTexts();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const explanation = useVisibleHook();
   const tooltip = useVisibleHook();
   const isEnabled = pets.filter(pet => pet.health < FULL_HEALTH && !isDeadPet(pet)).length >= LEAST_PETS;
@@ -30,7 +30,7 @@ export function HealAllButton({ pets }: { pets: Pet[] }) {
   const openCheckout = async () => {
     explanation.close();
     await waitForModal();
-    navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_CHECKOUT);
+    if (isFocused()) navigate(ROUTES.COLLECTION_MULTIPLE_PETS_HEAL_UP_CHECKOUT);
   };
   const start = async () => {
     const mark = await AsyncStorage.getItem(STORAGE_KEY).catch(log);
