@@ -123,6 +123,15 @@ describe('a wallet that is bound to the account', () => {
     expect((await wallet.fromMnemonic(words!)).address).toBe(wallet.tmpWalletData!.wallet.address);
   });
 
+  test('is made of no text that is not a key, and the refusal does not quote it', async () => {
+    const typo = other.privateKey.slice(0, -1);
+    for (const text of [typo, `0x${'0'.repeat(64)}`, 'f'.repeat(64)])
+      await expect(wallet.fromPrivateKey(text)).rejects.toMatchObject({
+        code: 'INVALID_ARGUMENT',
+        message: expect.not.stringContaining(text),
+      });
+  });
+
   test('is never bound when its keys are not stored', async () => {
     secureStore.set.mockResolvedValueOnce(undefined);
     await expect(wallet.importWallet(other)).rejects.toThrow('not stored');

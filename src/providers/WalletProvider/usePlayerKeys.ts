@@ -37,7 +37,7 @@ async function loadWallet(playerId: string, address?: string | null, needsWords 
         const wallet = await createWallet(secret);
         if (!address || isSame(address, wallet.address)) return wallet;
       } catch {
-        Console.error('[WALLET] A stored key makes no wallet'); // the error itself may quote the key
+        Console.error('[WALLET] A stored key makes no wallet');
       }
     }
   }

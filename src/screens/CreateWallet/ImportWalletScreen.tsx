@@ -7,6 +7,7 @@ import { Input } from '@/components/controls/Input/Input';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { useHaptic } from '@/hooks/useHaptic';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { loadLibrary } from '@/providers/WalletProvider/loadLibrary';
@@ -52,7 +53,8 @@ export function ImportWalletScreen() {
   const { fromMnemonic } = useKeys();
   const { error, setError, isBusy, start } = useImportWallet();
   const { words, fields, enter, clear } = usePhraseEntry(setError);
-  const keySheet = useVisibleHook();
+  const { triggerLight } = useHaptic();
+  const keySheet = useVisibleHook(false, () => void triggerLight());
 
   const submit = () =>
     start({
@@ -70,6 +72,7 @@ export function ImportWalletScreen() {
           size="md"
           iconName="key"
           title={t('importWalletScreen.privateKeyButton')}
+          withHaptic={false}
           onPress={keySheet.open}
           containerStyle={styles.keyButton}
         />

@@ -20,8 +20,13 @@ async function fromWords(mnemonic: Mnemonic): Promise<Wallet> {
 export const createWalletFromMnemonic = (phrase: string): Promise<Wallet> => fromWords(Mnemonic.fromPhrase(phrase));
 
 export function createWalletFromPrivateKey(text: string): Wallet {
-  const { address, privateKey } = new KeyWallet(text.trim());
-  return { address, privateKey };
+  try {
+    const { address, privateKey } = new KeyWallet(text.trim());
+    return { address, privateKey };
+  } catch {
+    // The library's own failure may quote the key, and has no code for a number that is none.
+    throw Object.assign(new Error('No private key'), { code: 'INVALID_ARGUMENT' });
+  }
 }
 
 export const createRandomWallet = (): Promise<Wallet> =>
