@@ -252,9 +252,11 @@ test('a swap whose price has left the tolerance says so, however far it has come
   await followClock();
   const node = player.wallet.provider as JsonRpcProvider;
   const send = node.send.bind(node);
-  let sent = 0;
+  const sent = new Set<string>(); // on a slow machine, the approval goes out more than once
   jest.spyOn(node, 'send').mockImplementation(async (method, values) => {
-    if (method === 'eth_sendRawTransaction' && ++sent === 2) await chain.passTime(1300);
+    const [raw] = values as string[];
+    const isNew = method === 'eth_sendRawTransaction' && !sent.has(raw!);
+    if (isNew && sent.add(raw!).size === 2) await chain.passTime(1300);
     return send(method, values);
   });
   await expect(player.swapCoins(tolerant, '')).rejects.toMatchObject(risen);
