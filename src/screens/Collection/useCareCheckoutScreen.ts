@@ -9,7 +9,7 @@ import { toastError, toastErrorUnknown } from '@/providers/errors/toasts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { reloadPets } from '@/providers/PlayProvider/reloadPets';
 import { useRanks } from '@/providers/RankProvider/RankProvider';
-import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
+import { isGraphqlError } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { type CareCheckoutRoute, careFlows, careOf, careSuccesses } from './careFlows';
 import { payForCare } from './payForCare';
@@ -53,7 +53,6 @@ export function useCareCheckoutScreen({ name, params }: ScreenProps<CareCheckout
       navigate(careSuccesses[operation], { pet, ...paid, healthPoints, navigateBackOnUpgrade });
     },
     explain(failure: unknown) {
-      if (isSessionOver(failure)) return;
       if (!isGraphqlError(failure, 'PET_WRONG_STATE')) return toastErrorUnknown();
       toastError(wrongState.title && t(wrongState.title), wrongState.text && t(wrongState.text));
       void refetchPets(true);

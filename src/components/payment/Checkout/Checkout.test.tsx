@@ -4,6 +4,7 @@ import { refusal } from '@/api/testing';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { balanceFromWei, valueToWei } from '@/utils/amounts';
 import type { CoinBalance } from '@/utils/coins';
+import { SessionOverError } from '@/utils/graphqlErrors';
 import type { PaymentOption } from '@/utils/prices';
 import { CheckoutScreen } from './CheckoutScreen';
 import { checkFunds } from './funds';
@@ -179,6 +180,10 @@ test('every failure is told: by the dialog, a toast of its own, the caller or th
   failure = refusal('VIRTUAL_WALLET_INSUFFICIENT_FUNDS');
   await buy();
   expect(mockToasts.toastError).toHaveBeenCalledWith('Error', 'Insufficient funds on your virtual balance');
+
+  failure = new SessionOverError(); // nobody is there to be told
+  await buy();
+  expect(mockToasts.toastErrorUnknown).not.toHaveBeenCalled();
 
   failure = new Error('Failed to fetch');
   await buy();

@@ -8,7 +8,7 @@ import type { FeeEstimate } from '@/providers/WalletProvider/types';
 import { WalletError } from '@/providers/WalletProvider/WalletError';
 import { useBalances, useOperations, usePurchases } from '@/providers/WalletProvider/WalletProvider';
 import { wait, within } from '@/utils/delays';
-import { isGraphqlError } from '@/utils/graphqlErrors';
+import { isGraphqlError, isSessionOver } from '@/utils/graphqlErrors';
 import { isPaymentOptionInAppPurchase, type PaymentOption, STORE } from '@/utils/prices';
 import { equal } from '@/utils/records';
 import { checkFunds } from './funds';
@@ -137,6 +137,7 @@ export function useCheckoutScreen({
   }
 
   function explain(failure: unknown) {
+    if (isSessionOver(failure)) return; // the player has gone
     Console.error('[Checkout]', failure);
     // The balances tell what became of it, also when the server has charged them and its answer was lost.
     void reloadBalance(true);
