@@ -3297,7 +3297,7 @@ export const en = {
     initialReferral: {
       title: 'Enjoy Referral Mint Discount!',
       button: 'Continue',
-      text: "You've been invited to Zolvane by another player. Your invitation comes with discounts. Create your NFT pet and make use of them",
+      text: 'You`ve been invited to Zolvane by another player. Your invitation comes with discounts. Create your NFT pet and make use of them',
     },
   },
   RelatedApps: {

@@ -7,7 +7,7 @@ import { Icon, type IconColor, type IconName } from '@/components/controls/Icon/
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
-import { moderateScale, scale, verticalScale } from '@/theme/scaling';
+import { moderateScale, scale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
 export type AlertCardType = 'error' | 'exclamation' | 'warning' | 'time' | 'success';
@@ -101,8 +101,7 @@ const createStyles = (theme: ThemeName) => {
       card: {
         flexDirection: 'row',
         alignItems: 'center',
-        paddingVertical: verticalScale(12),
-        paddingHorizontal: scale(12),
+        padding: scale(12),
         borderRadius: moderateScale(8),
       },
       text: { ...font({ size: 13 }), flexShrink: 1, paddingLeft: 7 },
