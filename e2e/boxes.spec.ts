@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { chooseFile, chooseWay, name, pay } from './minting';
 import { testLoading } from './storm';
-import { expect, test } from './support';
+import { expect, isAsked, test } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -94,7 +94,7 @@ test('boxes that were charged before a restart are told, and are not the answer 
   test.slow();
   const page = await open({ player, route: 'MysteryBoxMain' });
   await control.fail({ operation: 'CreateMysteryBox', answer: 'lose', times: 1 });
-  const charged = page.waitForRequest(request => Boolean(request.postData()?.includes('CreateMysteryBox')));
+  const charged = isAsked(page, 'CreateMysteryBox');
   await buy(page, 2, 'VZLVP');
   await charged;
   await page.goto('/');

@@ -3,7 +3,7 @@ import type { Contract } from 'ethers';
 import { asPlayer } from '../sandbox/server/ask';
 import { GET_ZLV_AVAILABLE_BALANCE, WITHDRAW_ZLV } from '../src/api/documents/wallet';
 import { testLoading } from './storm';
-import { expect, isSent, press, spendBnb, test, topUp, walletElsewhere } from './support';
+import { expect, isAsked, isSent, press, spendBnb, test, topUp, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', rank: 'rare' }], gaming: 1000, rewards: 500 };
@@ -222,7 +222,7 @@ test('a payout whose window closes on it is told of in the other window and at t
   /** The server does what nobody waits for any more. */
   async function confirmAndLeave(window: Page, operation: string, leave: () => Promise<unknown>) {
     await control.fail({ operation, delay: 2000, times: 1 });
-    const ordered = window.waitForRequest(request => !!request.postData()?.includes(operation));
+    const ordered = isAsked(window, operation);
     await press(window, 'Confirm');
     await ordered;
     await leave();

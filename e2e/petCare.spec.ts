@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testLoading } from './storm';
-import { expect, press, test } from './support';
+import { expect, isAsked, press, test } from './support';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const healthBar = (page: Page, health: number) =>
@@ -91,7 +91,7 @@ test('a charge of the rewards ends in a notice when the page is loaded anew, and
   await press(page, 'Feed');
   await press(page, 'Checkout');
   await control.fail({ operation: 'CreateHealUpPayment', delay: 5000, times: 1 });
-  const charged = page.waitForRequest(request => Boolean(request.postData()?.includes('CreateHealUpPayment')));
+  const charged = isAsked(page, 'CreateHealUpPayment');
   await payFromRewards(page);
   await charged;
   await page.reload();

@@ -81,6 +81,9 @@ export async function topUp(page: Page, amount: string) {
 /** The wallet hands a signed transaction to the chain. */
 export const isTransaction = (request: Request) => Boolean(request.postData()?.includes('eth_sendRawTransaction'));
 export const isSent = (page: Page) => page.waitForRequest(isTransaction);
+/** The page asks the server for an operation. */
+export const isAsked = (page: Page, operation: string) =>
+  page.waitForRequest(request => Boolean(request.postData()?.includes(operation)));
 
 /** The tip that newcomers get takes the first press; it may come before it listens. */
 export const closeTip = async (page: Page) => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { PageOptions } from '../../sandbox/runner/browser';
 import type { Control } from '../../sandbox/server/control';
 import { testLoading } from '../storm';
-import { expect, press, test, topUp } from '../support';
+import { expect, isAsked, press, test, topUp } from '../support';
 
 const email = 'ann@example.com';
 /** Within the first round of an hour, which lasts five minutes. */
@@ -45,7 +45,7 @@ async function endRound(page: Page, control: Control, time: string) {
 }
 
 test('a player grabs tickets, waits for the end of the round and wins its pool', async ({ open, control }) => {
-  await control.setClock(at('04:30'));
+  await control.setClock(at('03:00'));
   await control.setStrikeWinner({ email });
   const page = await open({ player: { email } });
   await page.getByRole('button', { name: /^Lucky Strike/ }).click();
@@ -78,7 +78,7 @@ test('who buys in two windows at once reads in each what became of its own ticke
     await grab(window);
     await choose(window, count);
   }
-  const asked = page.waitForRequest(request => !!request.postData()?.includes('LuckyStrikeGameBuyTicket'));
+  const asked = isAsked(page, 'LuckyStrikeGameBuyTicket');
   await press(page, 'Confirm');
   await asked;
   await press(other, 'Confirm');
@@ -172,8 +172,8 @@ test('a sheet learns of the tickets that a notice tells of', async ({ open, cont
   const page = await open({ player: { email }, route: 'LuckyStrikeMain' });
   await grab(page);
   await choose(page, 3);
-  await control.fail({ operation: 'LuckyStrikeGameBuyTicket', delay: 10_000 });
-  const sent = page.waitForRequest(request => Boolean(request.postData()?.includes('LuckyStrikeGameBuyTicket')));
+  await control.fail({ operation: 'LuckyStrikeGameBuyTicket', delay: 15_000 });
+  const sent = isAsked(page, 'LuckyStrikeGameBuyTicket');
   await press(page, 'Confirm');
   await sent;
   await page.reload();
@@ -192,8 +192,10 @@ test('a purchase in the last seconds waits for the result, also when it is lost 
   await choose(page, 3);
   await control.fail({ operation: 'LuckyStrikeGameBuyTicket', delay: 3000 });
   await control.fail({ operation: 'LuckyStrikeGameHistory', answer: 'lose', times: 1 });
-  await control.setClock(at('04:53'));
+  const sent = isAsked(page, 'LuckyStrikeGameBuyTicket');
   await press(page, 'Confirm');
+  await sent;
+  await control.setClock(at('04:55'));
   await expect(page.getByRole('heading', { name: "You've Won!" })).toBeVisible({ timeout: 20_000 });
 });
 

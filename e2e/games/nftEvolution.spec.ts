@@ -7,7 +7,7 @@ import {
   GET_BREEDING_PETS,
 } from '../../src/api/documents/duels';
 import { testLoading } from '../storm';
-import { closeTip, expect, passDoubleTap, press, spendBnb, test, topUp, walletElsewhere } from '../support';
+import { closeTip, expect, isAsked, passDoubleTap, press, spendBnb, test, topUp, walletElsewhere } from '../support';
 
 const email = 'ann@example.com';
 const player = { email, gaming: 200, pets: [{ name: 'Ada' }, { name: 'Bo' }, { name: 'Cleo', health: 0 }] };
@@ -130,7 +130,7 @@ test('who goes back in the browser while pets are bred soon reads how that has e
   test.slow();
   await control.fail({ operation, delay: 5000 });
   const page = await open(selection);
-  const asked = page.waitForRequest(request => !!request.postData()?.includes(operation));
+  const asked = isAsked(page, operation);
   await breed(page);
   await asked;
   await page.goBack();

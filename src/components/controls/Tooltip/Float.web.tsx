@@ -10,7 +10,9 @@ export function Float({ onClose, children }: FloatProps) {
   useEffect(() => {
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return;
-      event.preventDefault(); // the dialog behind it stays
+      const dialog = (event.target as Element).closest('dialog');
+      if (dialog && !dialog.contains(layer.current)) return; // it has opened over the bubble
+      event.preventDefault(); // the dialog behind the bubble stays
       event.stopPropagation();
       close();
     };
