@@ -1,15 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Locked } from '@/components/frame/AppLock/Locked';
 import { PassCodeWrapper } from '@/components/frame/AppLock/PassCodeWrapper';
 import { usePassCodeEntry } from '@/components/frame/AppLock/usePassCodeEntry';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { appLock } from '@/platform/appLock';
 
-type Props = { of: 'new' | 'change' };
-
-function FirstEntry({ of }: Props) {
+/** The first time that a code is typed. */
+function FirstEntry({ of }: { of: 'new' | 'change' }) {
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { code, setCode } = usePassCodeEntry({
@@ -18,22 +17,19 @@ function FirstEntry({ of }: Props) {
       navigate(ROUTES.PASSCODE_CONFIRM, { change: of === 'change' });
     },
   });
+  useOnFocus(() => setCode('')); // who comes back from the confirmation begins anew
   return (
-    <PassCodeWrapper
-      code={code}
-      setCode={setCode}
-      header={t(`passcode.${of}.title`)}
-      title={t(`passcode.${of}.title`)}
-      text={t(`passcode.${of}.subTitle`)}
-    />
+    <Locked>
+      <PassCodeWrapper
+        code={code}
+        setCode={setCode}
+        header={t(`passcode.${of}.title`)}
+        title={t(`passcode.${of}.title`)}
+        text={t(`passcode.${of}.subTitle`)}
+      />
+    </Locked>
   );
 }
 
-/** The first time that a code is typed; who comes back from the confirmation begins anew. */
-function PassCodeEntryScreen({ of }: Props) {
-  const isFocused = useIsFocused();
-  return <Locked>{isFocused && <FirstEntry of={of} />}</Locked>;
-}
-
-export const PassCodeNewScreen = () => <PassCodeEntryScreen of="new" />;
-export const PassCodeChangeScreen = () => <PassCodeEntryScreen of="change" />;
+export const PassCodeNewScreen = () => <FirstEntry of="new" />;
+export const PassCodeChangeScreen = () => <FirstEntry of="change" />;
