@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { useSaveHeight } from './useSaveHeight';
 
-const open = () => renderHook(() => useSaveHeight('userTicket'));
+const open = () => renderHook(() => useSaveHeight('SavedHeights.userTicket'));
 
 test('cards are as high as the tallest one that was measured, or that the device remembers', async () => {
   await AsyncStorage.setItem('SavedHeights.userTicket', '110');

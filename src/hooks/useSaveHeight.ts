@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 
 /** The height of the tallest of several cards, which the device remembers: the next visit doesn't see them grow. */
-export function useSaveHeight(name: string) {
-  const key = `SavedHeights.${name}`;
+export function useSaveHeight(key: string) {
   const [height, setHeight] = useState(0);
   const growTo = (measured: number) => setHeight(held => Math.max(held, measured));
 
