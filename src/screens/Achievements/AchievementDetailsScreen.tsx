@@ -12,7 +12,6 @@ import { useTexts } from '@/i18n/useTexts';
 import type { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
-import { font } from '@/theme/font';
 import { scale, verticalScale } from '@/theme/scaling';
 
 /** The server may name achievements that this version has no animation for. */
@@ -32,11 +31,10 @@ export function AchievementDetailsScreen({ route }: ScreenProps<typeof ROUTES.AC
         <BlockHeader
           type="emptyState"
           isOnlyWhite
+          isBig
           emptyStateIcon={isAnimated(type) && <Animation animation={type} style={{ width: windowWidth / 1.7 }} />}
           title={t('Achievements.unlocked', { achievement: title })}
-          titleStyle={styles.title}
           text={t('Achievements.unlockedText')}
-          textStyle={styles.text}
         />
       </View>
       <ButtonsBottom
@@ -60,7 +58,5 @@ export function AchievementDetailsScreen({ route }: ScreenProps<typeof ROUTES.AC
 
 const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', marginBottom: verticalScale(40), paddingHorizontal: scale(20) },
-  title: { ...font({ size: 32, height: 40, weight: '800' }), letterSpacing: -0.4 },
-  text: { ...font({ size: 16, height: 24, weight: '500' }), letterSpacing: 0.16 },
   foot: { backgroundColor: 'transparent' },
 });

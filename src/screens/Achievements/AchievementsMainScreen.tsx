@@ -17,7 +17,7 @@ export function AchievementsMainScreen() {
   const achievements = data?.userAchievements;
   return (
     <Page>
-      <NavigationBar backIcon="leftArrow" title={t('Achievements.title')} />
+      <NavigationBar filled={false} backIcon="leftArrow" title={t('Achievements.title')} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BlockHeader title={t('Achievements.title')} text={t('Achievements.text')} />
         {achievements?.length ? (
