@@ -14,7 +14,7 @@ import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { HostedVideo } from '@/components/frame/HostedVideo/HostedVideo';
 import type { Texts } from '@/i18n/i18n';
 import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
-import { themePalettes } from '@/theme/palettes';
+import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { settings } from '@/utils/env';
 import { TimerBlock } from '../components/TimerBlock';
@@ -83,7 +83,7 @@ function votePromotion(t: T, { exchange, startsAt, url }: NonNullable<ServerConf
 }
 
 /** A partner's giveaway, if the build names where it takes place. */
-function memesPromotion(t: T): Promotion | undefined {
+function memesPromotion(t: T, theme: ThemeName): Promotion | undefined {
   const { linkDiscord, linkSite, videoId } = settings;
   if (!linkDiscord && !linkSite && !videoId) return undefined;
   const site = { title: t('HomeScreen.MemsModal.button2'), onPress: () => openUrlOrShowError(linkSite!) };
@@ -91,7 +91,12 @@ function memesPromotion(t: T): Promotion | undefined {
   return {
     id: 'memes',
     banner: (
-      <LinearGradient colors={['#B48464', '#563B29']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.memes}>
+      <LinearGradient
+        colors={['#B48464', '#563B29']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={[styles.memes, { borderColor: themePalettes[theme].border.primary }]}
+      >
         <View style={styles.memesPicture}>
           <MemesBanner width="100%" height="100%" />
         </View>
@@ -120,8 +125,8 @@ function memesPromotion(t: T): Promotion | undefined {
 }
 
 /** The one that players get now. */
-export const findPromotion = (t: T, listing: ServerConfig['listing']): Promotion | undefined =>
-  listing ? votePromotion(t, listing) : memesPromotion(t);
+export const findPromotion = (t: T, theme: ThemeName, listing: ServerConfig['listing']): Promotion | undefined =>
+  listing ? votePromotion(t, listing) : memesPromotion(t, theme);
 
 const styles = StyleSheet.create({
   vote: {
@@ -135,7 +140,7 @@ const styles = StyleSheet.create({
   },
   prize: { color: themePalettes.light.text.dazad },
   votePicture: { aspectRatio: 335 / 148 },
-  memes: { padding: 12, borderRadius: 16, overflow: 'hidden' },
+  memes: { padding: 12, borderWidth: 1, borderRadius: 16, overflow: 'hidden' },
   // Its upper part; smaller on small screens, where it would cover the texts.
   memesPicture: {
     position: 'absolute',

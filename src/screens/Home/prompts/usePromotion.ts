@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { usePromptTurn } from '@/hooks/useShowOnce';
 import { useTexts } from '@/i18n/useTexts';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
+import { useTheme } from '@/theme/ThemeProvider';
 import { findPromotion } from './promotions';
 
 /** Shows one promotion at each start of the app: its sheet opens by itself once, and its banner opens it once more. */
 export function usePromotion(when: boolean) {
   const { t } = useTexts();
+  const { theme } = useTheme();
   const { config } = useConfig();
   const isFocused = useIsFocused();
   /** Whose sheet is open: another one that takes its place opens in its own time. */
@@ -18,7 +20,7 @@ export function usePromotion(when: boolean) {
   const [hasBegun, setHasBegun] = useState(false);
   if (when && !hasBegun) setHasBegun(true);
 
-  const promotion = config && findPromotion(t, config.listing);
+  const promotion = config && findPromotion(t, theme, config.listing);
   const id = promotion?.id;
   const isDue = usePromptTurn(when && isFocused && id !== undefined && !opened.includes(id));
   const open = useEffectEvent(() => {
