@@ -43,7 +43,6 @@ export function useSendForm({ fee, needsFee = false, send, explain }: Options) {
     problem,
     // Without the wallet, nobody can tell yet whether it's an address.
     error: isTouched && !isSending && walletData ? problem : undefined,
-    isTouched,
     isFeeMissing: isTouched && isFeeMissing && problem === t('withdrawScreen.errors.bnbNotEnough'),
     isBNBEnough,
     isSending,

@@ -8,6 +8,7 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { truncateEthAddress } from '@/utils/amounts';
+import { isWeb } from '@/utils/env';
 
 type Props = {
   address: string;
@@ -39,8 +40,12 @@ export function WalletAddress({
   const name = (shouldUseUsername && (userName || user?.username)) || address;
   const isNamed = name.toLowerCase() !== address.toLowerCase();
   return (
-    <View style={[styles.pill, containerStyle]}>
-      <Text numberOfLines={1} ellipsizeMode={shouldTruncate ? 'middle' : 'tail'} style={[styles.text, textStyle]}>
+    <View style={[styles.pill, !shouldTruncate && styles.wide, containerStyle]}>
+      <Text
+        numberOfLines={shouldTruncate ? 1 : undefined}
+        ellipsizeMode="middle"
+        style={[styles.text, !shouldTruncate && styles.whole, textStyle]}
+      >
         {shouldTruncate ? truncateEthAddress(name) : address}
       </Text>
       {onInfoIcon && isNamed && <InfoIcon about={name} onPress={onInfoIcon} iconSize={20} />}
@@ -66,5 +71,8 @@ const createStyles = (theme: ThemeName) => {
       borderRadius: 100,
     },
     text: { ...font({ size: 15, height: 22, weight: '600' }), flexShrink: 1, color: text.primary },
+    // The whole address stands on one line, but for the narrowest phones.
+    wide: { paddingHorizontal: scale(8) },
+    whole: { ...font({ size: 10, height: 16, weight: '600' }), ...(isWeb && { overflowWrap: 'anywhere' }) },
   });
 };
