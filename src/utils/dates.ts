@@ -40,7 +40,7 @@ export function addSeconds(seconds: number, date = new Date()): Date {
   return date;
 }
 
-export const getFinishAt = (days: number): Date => dayjs().add(days, 'day').toDate();
+export const getFinishAt = (days: number): Date => dayjs(now()).add(days, 'day').toDate();
 
 /** One part of a clock, with its leading colon. */
 export function timeFormatter(value: number, padded: boolean): string {

@@ -16,7 +16,7 @@ export function useReferralsAllInvitedScreen() {
   const [order, setOrder] = useState<Order>('CreatedAt');
   const referrals = usePagedList(
     GET_REFERRAL_USERS,
-    { referralsPaginationInput: { order } },
+    { referralsPaginationInput: { page: 1, order } },
     data => data.referralUsers,
     { isActive, identify: ({ user }) => user.walletAddress, isRanking: order === 'UserEnergy' },
   );
