@@ -39,7 +39,7 @@ export type FeeEstimate = {
   trade: Record<'BNB' | 'BUSD' | 'ZLV' | 'ZLVP', string>;
   /** For coins that are exchanged. */
   swap: string;
-  /** `BNB` for what is paid in BNB; `ZLV` for everything that isn't named elsewhere. */
+  /** `BNB` for a single call: what is paid in BNB, or the marketplace's approval. `ZLV` for all that isn't named here. */
   executeTransaction: Record<'BNB' | 'ZLV', string>;
   /** For a pet that is sent or delisted, and for rewards that are collected. */
   nftTransfer: string;

@@ -89,7 +89,7 @@ export function useMarketPlaceSelectNftPriceScreen(pet: PetSummary) {
     ...share(amount.wei),
     worth: toStringUSD(priceInUsd(Coin.zlv, amount.text || '0')),
     /** Of the approval, in BNB. */
-    fee: isApproved ? undefined : fee?.executeTransaction.ZLV,
+    fee: isApproved ? undefined : fee?.executeTransaction.BNB,
     isApproved,
     isChecking,
     isListing,
