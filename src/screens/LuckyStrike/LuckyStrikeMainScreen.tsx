@@ -5,7 +5,6 @@ import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { RoundsPage } from '@/components/games/RoundsPage/RoundsPage';
-import { useRoundChoice } from '@/components/games/RoundsPage/useRoundChoice';
 import { List } from '@/components/lists/List/List';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useIsInFront } from '@/hooks/useIsInFront';
@@ -13,12 +12,13 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
 import { useRecord } from '@/providers/loaders/useRecord';
-import { useLuckyStrikeRounds, useOnEndedRound } from '@/providers/MysteryGamesProvider/rounds';
+import { useOnEndedRound } from '@/providers/MysteryGamesProvider/rounds';
 import { scale, verticalScale } from '@/theme/scaling';
 import { LuckyStrikePurchaseModal } from './components/LuckyStrikePurchaseModal';
 import { LuckyStrikeSlots } from './components/LuckyStrikeSlots';
 import { LuckyStrikeWinnerItem } from './components/LuckyStrikeWinnerItem';
 import { LuckyStrikeWinners } from './components/LuckyStrikeWinners';
+import { useRounds } from './useRounds';
 import { useWinners } from './useWinners';
 
 const TAB = ROUTES.LUCKY_STRIKE_MAIN;
@@ -27,8 +27,7 @@ const TAB = ROUTES.LUCKY_STRIKE_MAIN;
 export function LuckyStrikeMainScreen({ route }: ScreenProps<typeof TAB>) {
   const { t } = useTexts();
   const isActive = useIsInFront();
-  const rounds = useLuckyStrikeRounds({ isActive });
-  const choice = useRoundChoice(rounds, route.params?.game);
+  const { rounds, choice, refresh } = useRounds(route.params?.game);
   const statistics = useRecord(GET_LUCKY_STRIKE_GAMES_STATISTICS, {}, { isActive });
   const winners = useWinners(10, { isActive });
   const text = 'HomeScreen.LuckyStrike.LuckyStrikeMain';
@@ -49,7 +48,7 @@ export function LuckyStrikeMainScreen({ route }: ScreenProps<typeof TAB>) {
         source={{ ...winners, canLoadMore: false, loadMore: undefined }}
         textLoading={t('pullToRefresh.loading')}
         onRefresh={() => {
-          void rounds.refresh();
+          refresh();
           void statistics.refresh();
         }}
         HeaderComponent={
