@@ -24,6 +24,8 @@ export type QuickAmount = {
   disabled?: boolean;
   /** By default when the field holds its very text. */
   isSelected?: boolean;
+  /** Of its `ClickableSelectCard`. */
+  debounceTime?: number;
 };
 
 type Props = Pick<TextInputProps, 'onFocus' | 'onBlur' | 'placeholder'> & {
@@ -172,13 +174,14 @@ export function AmountField({
       {children && <View style={!label && styles.help}>{children}</View>}
       {quickAmounts && (
         <View style={styles.grid} role="radiogroup">
-          {quickAmounts.map(({ amount: quick, title, picture, isSelected, disabled: isOff }) => (
+          {quickAmounts.map(({ amount: quick, title, picture, isSelected, disabled: isOff, debounceTime }) => (
             <ClickableSelectCard
               key={quick}
               title={title}
               icon={picture}
               isSelect={isSelected ?? quick === text}
               disabled={disabled || isOff}
+              debounceTime={debounceTime}
               onPress={() => take(quick)}
               containerStyle={styles.place}
             />

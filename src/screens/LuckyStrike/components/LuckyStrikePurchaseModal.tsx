@@ -72,6 +72,7 @@ export function LuckyStrikePurchaseModal({ round, tab }: { round: LuckyStrikeRou
             title: String(count),
             picture: <Picture width={32} height={32} />,
             disabled: count > left,
+            debounceTime: 0,
           }))}
         />
       </View>
