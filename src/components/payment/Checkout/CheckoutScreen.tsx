@@ -155,7 +155,7 @@ export function CheckoutScreen({
           close={confirmation.close}
           onConfirm={checkout.purchase}
           onCancel={checkout.cancel}
-          modalHeight={480}
+          modalHeight={confirmedRows ? 600 : 480}
           TransactionDetailsComponent={
             <TransactionSummary
               values={[
