@@ -29,7 +29,7 @@ export function LabelledRow({ title, icon, value, isOnColor = false }: Props) {
         {title}
       </TypoText>
       {isText ? (
-        <TypoText type="SUBHEAD_BIG_BOLD" colorType={color} textAlign="right" additionalStyles={styles.value}>
+        <TypoText type="SUBHEAD_SMALL_BOLD" colorType={color} textAlign="right" additionalStyles={styles.value}>
           {typeof value === 'number' ? statisticsFormatter(value) : value}
         </TypoText>
       ) : (
