@@ -26,6 +26,7 @@ type Props = {
   onButtonPress?: () => void;
   /** In the lower right corner. */
   picture: ReactNode;
+  isLarge?: boolean;
   /** Leaves room for the picture. */
   textWidth?: DimensionValue;
   containerStyle?: StyleProp<ViewStyle>;
@@ -41,6 +42,7 @@ export function PromoCard({
   button,
   onButtonPress,
   picture,
+  isLarge = false,
   textWidth = '70%',
   containerStyle,
   onHeight,
@@ -54,8 +56,8 @@ export function PromoCard({
       style={[styles.card, containerStyle]}
     >
       <View style={styles.picture}>{picture}</View>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={[styles.text, { width: textWidth }]}>{text}</Text>
+      <Text style={[styles.title, isLarge && styles.largeTitle]}>{title}</Text>
+      <Text style={[styles.text, isLarge && styles.largeText, { width: textWidth }]}>{text}</Text>
       {button && (
         <Button
           type="outline"
@@ -76,5 +78,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', right: 8, bottom: 0 },
   title: { ...font({ size: 18, height: 24, weight: '700' }), ...stylesTextOnGradient() },
   text: { ...font({ size: 14, height: 21, weight: '400' }), ...stylesTextOnGradient() },
+  largeTitle: font({ size: 20, height: 26, weight: '700' }),
+  largeText: font({ size: 15, height: 22, weight: '400' }),
   button: { alignSelf: 'flex-start' },
 });

@@ -17,6 +17,7 @@ export function PvpBonusBanner({ onButtonPress, containerStyle }: Props) {
       button={t('general.BUTTONS.learnMore')}
       onButtonPress={onButtonPress}
       picture={<Picture />}
+      isLarge
       containerStyle={containerStyle}
     />
   );
