@@ -1,6 +1,7 @@
 import EmptyBox from '@assets/scenes/mystery-box-empty.svg';
 import { StyleSheet } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
+import { Button } from '@/components/controls/Button/Button';
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
@@ -34,10 +35,17 @@ export function MysteryBoxesMainScreen() {
           withIcon={<EmptyBox width={150} height={150} />}
           emptyTitle={t('mysteryBoxes.emptyTitle')}
           emptyText={t('mysteryBoxes.emptyText')}
-          emptyButtonText={t('mysteryBoxes.emptyButton')}
-          onPressButton={purchase.start}
-          loading={purchase.isChecking}
-          disabled={purchase.isChecking}
+          ButtonComponent={
+            <Button
+              title={t('mysteryBoxes.emptyButton')}
+              iconName="shopBag"
+              iconColor="onDark"
+              iconSize={20}
+              loading={purchase.isChecking}
+              debouncedPress
+              onPress={purchase.start}
+            />
+          }
         />
       );
     }
