@@ -26,7 +26,7 @@ export function MarketPlacePurchaseHistoryItem({ sale }: { sale: History['transa
     <Touchable onPress={handleDebounce} style={styles.row}>
       <OtherUserAvatar imageUrl={buyer?.avatarThumbnailUrl} userId={walletAddress} size={scale(40)} />
       <View style={styles.buyer}>
-        <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1}>
+        <TypoText type="SUBHEAD_BIG_BOLD" numberOfLines={1} ellipsizeMode="middle">
           {truncateEthAddress(buyer?.username || buyer?.walletAddress || walletAddress)}
         </TypoText>
         <TypoText type="SUBHEAD_SMALL_SEMIBOLD">{time}</TypoText>

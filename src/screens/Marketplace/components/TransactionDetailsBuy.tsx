@@ -27,7 +27,7 @@ export function TransactionDetailsBuy({ pet, total }: { pet: MarketplacePet; tot
         text={pet.name}
         isShort
       >
-        <TypoText type="SUBHEAD_MEDIUM_BOLD" numberOfLines={1} additionalStyles={styles.total}>
+        <TypoText type="SUBHEAD_MEDIUM_BOLD" numberOfLines={1} ellipsizeMode="middle" additionalStyles={styles.total}>
           {total}
         </TypoText>
       </Row>
