@@ -60,6 +60,7 @@ export function MarketPlaceSearchBlock({ filter }: { filter: OrdersFilter }) {
             type="outline"
             size="md"
             iconName="filter"
+            iconSize={20}
             aria-label={[t('MarketPlace.MarketPlaceSearch.modalTitle'), tags.length || ''].join(' ').trim()}
             onPress={sheet.open}
           />
