@@ -62,8 +62,10 @@ test('a box is bought and tapped open for a rank to mint, though the server tell
 
   await closed(page).last().click();
   await press(page, 'Yes, Open');
+  const details = page.getByRole('button', { name: 'View Details' });
+  await expect(details).toBeDisabled(); // nobody skips the surprise by the keyboard
   for (let taps = 0; taps < 3; taps++) await box.click({ force: true });
-  await press(page, 'View Details');
+  await details.click();
   expect(await control.requests({ operation: 'OpenMysteryBox' })).toHaveLength(before + 1);
   await expect(heading(page, / Rank$/)).toBeVisible();
   await page.goBack();

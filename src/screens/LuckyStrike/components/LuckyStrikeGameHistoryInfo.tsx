@@ -42,7 +42,7 @@ export function LuckyStrikeGameHistoryInfo({ result, tickets, onPressTickets }: 
           ) : (
             <Button
               type="text"
-              size="sm"
+              size="md"
               title={tickets}
               iconName={ICON_NAMES.ARROW_RIGHT_SECONDARY}
               iconSize={24}

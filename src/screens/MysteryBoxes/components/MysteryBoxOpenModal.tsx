@@ -116,6 +116,7 @@ function Reveal({ close, rankId, onAnimationEndUpdate, onButtonPress }: Omit<Pro
         <ButtonsBottom
           safe
           title={t('mysteryBoxes.openRank.button')}
+          disabled={!isOpen} // the keyboard reaches what can't be seen
           onPress={onButtonPress}
           containerStyle={styles.foot}
         />
