@@ -1,4 +1,4 @@
-import Date from '@assets/icons/row-date.svg';
+import RoundDate from '@assets/icons/row-date.svg';
 import Hash from '@assets/icons/row-hash.svg';
 import RoundId from '@assets/icons/row-round-id.svg';
 import Stars from '@assets/scenes/mystery-box-stars.svg';
@@ -55,7 +55,7 @@ export function QuantumSpinPrizeInfo({ data, withProvably = false }: Props) {
         <ChainResults />
         <QuantumSpinInfoItem Picture={RoundId} title={t('general.KEYS.roundId')} text={`#${id}`} copyText={id} />
         <QuantumSpinInfoItem Picture={Hash} title={t('general.KEYS.hash')} text={hash} copyText={hash} />
-        <QuantumSpinInfoItem Picture={Date} title={t('general.KEYS.date')} text={dateFormatterFull(date)} />
+        <QuantumSpinInfoItem Picture={RoundDate} title={t('general.KEYS.date')} text={dateFormatterFull(date)} />
       </View>
     </View>
   );
