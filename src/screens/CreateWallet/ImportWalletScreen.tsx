@@ -34,11 +34,15 @@ function usePhraseEntry(setError: (error?: string) => void) {
     } else setWords(spread(pasted));
   };
   const enter = (index: number, text: string) => {
-    const entry = readEntry(text);
-    if (entry === 'next') return fields.current[index + 1]?.focus();
-    setError(undefined);
-    if ('phrase' in entry) void paste(entry.phrase);
-    else setWords(words.with(index, entry.word));
+    const { phrase, word, isNext } = readEntry(text);
+    if (isNext) fields.current[index + 1]?.focus();
+    if (phrase) {
+      setError(undefined);
+      void paste(phrase);
+    } else if (word !== undefined && word !== words[index]) {
+      setError(undefined);
+      setWords(words.with(index, word));
+    }
   };
   const clear = () => {
     setError(undefined);

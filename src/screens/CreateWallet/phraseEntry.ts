@@ -1,12 +1,19 @@
 export const PHRASE_LENGTH = 12;
 export const EMPTY_PHRASE: string[] = Array.from({ length: PHRASE_LENGTH }, () => '');
 
-/** What a change of one field means: a word, the step to the next field, or a whole phrase that was pasted. */
-export function readEntry(text: string): { word: string } | { phrase: string[] } | 'next' {
-  // One blank ends a word; the keyboard adds it.
-  if (text.split(' ').length === 2) return 'next';
+type Entry = {
+  word?: string;
+  /** A whole one that was pasted. */
+  phrase?: string[];
+  isNext: boolean;
+};
+
+/** What a change of one field means. One blank leads to the next field: it ends a word, also one that a keyboard suggests. */
+export function readEntry(text: string): Entry {
   const words = text.trim().split(/\s+/);
-  return words.length > 1 ? { phrase: words } : { word: text };
+  const isNext = text.split(' ').length === 2;
+  if (words.length > 1) return { phrase: isNext ? undefined : words, isNext };
+  return { word: isNext ? words[0] || undefined : text, isNext };
 }
 
 export const spread = (words: string[]) => EMPTY_PHRASE.map((_, index) => words[index] ?? '');
