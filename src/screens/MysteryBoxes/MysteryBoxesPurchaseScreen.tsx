@@ -51,13 +51,14 @@ export function MysteryBoxesPurchaseScreen({ route }: ScreenProps<typeof ROUTES.
             >
               {error ?? label}
             </TypoText>
-            <View style={styles.buttons}>
+            <View role="radiogroup" style={styles.buttons}>
               {buttons.map(option => (
                 <View key={option.id} style={styles.place}>
                   <Button
                     type="outline"
                     size="md"
                     title={String(option.count)}
+                    isChosen={option.count === selected?.count}
                     onPress={() => choose(option)}
                     style={option.count === selected?.count && styles.active}
                   />

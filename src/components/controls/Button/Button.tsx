@@ -51,6 +51,8 @@ export type ButtonProps = {
   pressedStyle?: boolean;
   /** Keeps the light theme's colours in the dark theme too. */
   isOneColor?: boolean;
+  /** For one of several choices; the caller shows it. */
+  isChosen?: boolean;
 };
 
 export function Button({
@@ -82,6 +84,7 @@ export function Button({
   withHaptic = true,
   pressedStyle = true,
   isOneColor = false,
+  isChosen,
   ...rest
 }: ButtonProps) {
   const { t } = useTexts();
@@ -126,7 +129,8 @@ export function Button({
       aria-label={iconLabel && t(iconLabel)}
       {...rest}
       {...AT_ONCE}
-      role="button"
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
       aria-busy={loading}
       disabled={isOff || disabledWithoutChangeStyles}
       onPress={press}
