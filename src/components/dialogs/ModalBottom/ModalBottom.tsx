@@ -1,15 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  type GestureResponderEvent,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { Button } from '@/components/controls/Button/Button';
 import { ExtendedModal } from '@/components/dialogs/ExtendedModal/ExtendedModal';
 import type { MotionName } from '@/components/dialogs/ExtendedModal/motions';
@@ -23,10 +14,10 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { isDesktop, isWeb } from '@/utils/env';
-import { heightToNumber, heightWithin, restingHeight, type SheetHeight } from './heights';
+import type { SheetHeight } from './heights';
+import { useSheetHeight } from './useSheetHeight';
 import { type SwipeDirection, useSwipe } from './useSwipe';
 
-const ANIMATION = { duration: 600 };
 /** The close button's width, so that the title stays in the middle. */
 const besideClose = isWeb ? 24 : 0;
 
@@ -86,39 +77,13 @@ function Sheet({
   const { keyboardHeight } = useKeyboard();
 
   const covered = changeHeightOnKeyboardVisible ? keyboardHeight : 0;
-  const room = windowHeight - covered;
-  const normal = heightWithin(room, modalHeight, windowHeight);
-  const height = useSharedValue(normal);
-  /** The height that the player gave the sheet, until it closes. */
-  const chosen = useRef<number>(undefined);
-
-  useEffect(() => {
-    if (!isVisible) {
-      chosen.current = undefined;
-      return;
-    }
-    height.set(withTiming(heightWithin(room, chosen.current ?? modalHeight, windowHeight), ANIMATION));
-    return () => cancelAnimation(height);
-  }, [isVisible, room, modalHeight, windowHeight, height]);
-
-  const touch = useRef({ y: 0, height: 0 });
-  const drag = ({ nativeEvent }: GestureResponderEvent) =>
-    height.set(touch.current.height + touch.current.y - nativeEvent.pageY);
-  const letGo = ({ nativeEvent }: GestureResponderEvent) => {
-    const rest = restingHeight(height.get(), {
-      room,
-      normal,
-      full: heightToNumber(modalHeight, windowHeight),
-      snaps: smartHandleExpand,
-    });
-    chosen.current = rest > normal ? rest : undefined;
-    height.set(
-      withTiming(rest, ANIMATION, finished => {
-        if (finished && rest === 0) scheduleOnRN(onClose);
-      }),
-    );
-    if (!smartHandleExpand && nativeEvent.pageY - touch.current.y >= 100) onClose();
-  };
+  const height = useSheetHeight({
+    isVisible,
+    modalHeight,
+    room: windowHeight - covered,
+    snaps: smartHandleExpand,
+    onClose,
+  });
 
   const scrolled = useRef(0);
   const swipe = useSwipe(
@@ -126,8 +91,6 @@ function Sheet({
     direction => direction !== 'down' || (!ownScroll && scrolled.current <= 0),
     onClose,
   );
-
-  const sheetHeight = useAnimatedStyle(() => ({ height: height.get() }));
 
   const hasTexts = Boolean(titleText || additionalText);
   /** The content begins beside the close button. */
@@ -152,17 +115,8 @@ function Sheet({
       style={[styles.frame, { paddingBottom: covered }]}
       {...animation}
     >
-      <Animated.View {...swipe.handlers} style={[{ width: windowWidth }, sheetHeight, swipe.style]}>
-        <View
-          onStartShouldSetResponder={() => true}
-          onResponderTerminationRequest={() => false}
-          onResponderGrant={({ nativeEvent }) => {
-            touch.current = { y: nativeEvent.pageY, height: height.get() };
-          }}
-          onResponderMove={drag}
-          onResponderRelease={letGo}
-          style={styles.strip}
-        >
+      <Animated.View {...swipe.handlers} style={[{ width: windowWidth }, height.style, swipe.style]}>
+        <View {...height.handle} style={styles.strip}>
           {!isDesktop && <View style={styles.handle} />}
         </View>
         <View style={styles.card}>
