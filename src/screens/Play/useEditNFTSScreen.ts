@@ -15,6 +15,7 @@ import { toastErrorUnknown, toastSuccess } from '@/providers/errors/toasts';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { waitForNotification } from '@/utils/delays';
+import { isSessionOver } from '@/utils/graphqlErrors';
 import { equal } from '@/utils/records';
 
 export function useEditNFTSScreen() {
@@ -75,7 +76,7 @@ export function useEditNFTSScreen() {
         Console.error('[SAVE ORDERED_IDS]', failure);
         void reloadUser(); // it may have been saved all the same
         setIsSaving(false);
-        toastErrorUnknown();
+        if (!isSessionOver(failure)) toastErrorUnknown();
         return;
       }
       void reloadUser();
