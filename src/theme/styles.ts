@@ -1,4 +1,5 @@
-import { Platform, StatusBar, type ViewStyle } from 'react-native';
+import { Platform, StatusBar, type TextStyle, type ViewStyle } from 'react-native';
+import { isWeb } from '@/utils/env';
 import { font } from './font';
 import { type ThemeName, themePalettes } from './palettes';
 import { moderateScale, scale, verticalScale } from './scaling';
@@ -36,6 +37,9 @@ export const stylesAbsoluteFullImage = () =>
 
 /** For fields that show their focus in another way. */
 export const stylesWebOutlines = () => ({ outlineWidth: 0, outlineStyle: 'none' }) as unknown as ViewStyle;
+
+/** For addresses, which have no place to break at, and what stands beside them. Phones find one by themselves. */
+export const stylesBreakAnywhere = () => (isWeb ? { overflowWrap: 'anywhere' } : {}) as TextStyle;
 
 export const stylesAnimation = () => ({ width: 180, height: 180 });
 

@@ -11,9 +11,9 @@ import type { ScreenProps } from '@/navigation/screenGroup';
 import { font } from '@/theme/font';
 import { themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
+import { stylesBreakAnywhere } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 import { feeWithCurrency } from '@/utils/amounts';
-import { isWeb } from '@/utils/env';
 
 type Props = ScreenProps<
   typeof ROUTES.WALLET_COINS_TRANSACTION_DETAILS | typeof ROUTES.WALLET_NFTS_TRANSACTION_DETAILS
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     ...font({ size: 15, height: 22, weight: '600' }),
     flexShrink: 1,
     textAlign: 'right',
-    ...(isWeb && { overflowWrap: 'anywhere' }),
+    ...stylesBreakAnywhere(),
   },
 });

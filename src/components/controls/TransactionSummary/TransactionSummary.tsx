@@ -4,8 +4,8 @@ import { Divider } from '@/components/controls/Divider/Divider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { verticalScale } from '@/theme/scaling';
+import { stylesBreakAnywhere } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { isWeb } from '@/utils/env';
 
 export type SummaryRow = {
   key: string;
@@ -49,19 +49,22 @@ export function TransactionSummary({ values, containerStyle }: Props) {
   );
 }
 
-/** An address has no place to break at, nor has a long word beside it. Phones find one by themselves. */
-const breaking = isWeb && { overflowWrap: 'anywhere' as const };
-
 const createStyles = (theme: ThemeName) => {
   const { text } = themePalettes[theme];
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     gap: { marginBottom: verticalScale(12) },
     label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-    key: { ...font({ size: 14, height: 20 }), ...breaking, flexShrink: 1, color: text.secondary, letterSpacing: 0.08 },
+    key: {
+      ...font({ size: 14, height: 20 }),
+      ...stylesBreakAnywhere(),
+      flexShrink: 1,
+      color: text.secondary,
+      letterSpacing: 0.08,
+    },
     value: {
       ...font({ size: 15, height: 22, weight: '600' }),
-      ...breaking,
+      ...stylesBreakAnywhere(),
       flex: 1,
       color: text.primary,
       textAlign: 'right',

@@ -6,9 +6,9 @@ import { useUser } from '@/providers/UserProvider/UserProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
+import { stylesBreakAnywhere } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { truncateEthAddress } from '@/utils/amounts';
-import { isWeb } from '@/utils/env';
 
 type Props = {
   address: string;
@@ -73,6 +73,6 @@ const createStyles = (theme: ThemeName) => {
     text: { ...font({ size: 15, height: 22, weight: '600' }), flexShrink: 1, color: text.primary },
     // The whole address stands on one line, but for the narrowest phones.
     wide: { paddingHorizontal: scale(8) },
-    whole: { ...font({ size: 10, height: 16, weight: '600' }), ...(isWeb && { overflowWrap: 'anywhere' }) },
+    whole: { ...font({ size: 10, height: 16, weight: '600' }), ...stylesBreakAnywhere() },
   });
 };
