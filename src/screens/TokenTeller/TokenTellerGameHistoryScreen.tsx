@@ -57,7 +57,7 @@ function Details({ id, result }: { id: string; result: TokentellerGameHistory })
             participants: (
               <Button
                 type="text"
-                size="sm"
+                size="md"
                 title={`${userCount} ${t('general.KEYS.users')}`}
                 iconName={ICON_NAMES.ARROW_RIGHT_SECONDARY}
                 iconSize={24}
