@@ -18,7 +18,7 @@ export function StakingWelcomeInfo() {
   return (
     <View style={styles.column}>
       {Boolean(most) && (
-        <View>
+        <View style={styles.header}>
           <BlockHeader
             type="emptyState"
             emptyStateIcon={<Picture />}
@@ -50,4 +50,5 @@ export function StakingWelcomeInfo() {
 
 const styles = StyleSheet.create({
   column: { gap: verticalScale(12), paddingHorizontal: scale(20), paddingBottom: verticalScale(20) },
+  header: { marginBottom: verticalScale(4) }, // with the gap, 16
 });

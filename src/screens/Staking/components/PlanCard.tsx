@@ -19,15 +19,15 @@ export function PlanCard({ plan: { name, color, durationDays }, facts }: Props) 
   return (
     <View style={[styles.card, { backgroundColor: color }]}>
       <View style={styles.picture}>
-        <Coins width={56} height={64} />
+        <Coins width={72} height={83} />
       </View>
       <View>
         <Text style={[styles.text, styles.name]}>{name}</Text>
         <Text style={styles.text}>{t('staking.general.days', { days: durationDays })}</Text>
       </View>
       <View style={styles.facts}>
-        {facts.map(({ label, value }) => (
-          <View key={label} style={styles.fact}>
+        {facts.map(({ label, value }, index) => (
+          <View key={label} style={[styles.fact, index === facts.length - 1 && styles.besidePicture]}>
             <Text style={styles.text}>{label}</Text>
             <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.text, styles.value]}>
               {value}
@@ -46,10 +46,11 @@ const styles = StyleSheet.create({
     padding: scale(16),
     borderRadius: moderateScale(12),
   },
-  picture: { position: 'absolute', right: scale(8), top: verticalScale(8) },
+  picture: { position: 'absolute', right: 8, bottom: 0 },
   text: { ...font({ size: 13, height: 18, weight: '600' }), ...stylesTextOnGradient() },
   name: font({ size: 20, height: 26, weight: '700' }),
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: scale(12) },
   fact: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+  besidePicture: { flexBasis: '100%', paddingRight: 72 },
   value: font({ size: 16, height: 24, weight: '700' }),
 });
