@@ -59,6 +59,7 @@ function LeaderboardScreen<Data, Variables extends OperationVariables>({
             <BlockHeader title={t(`Leaderboard.${route}.title`)} text={t(`Leaderboard.${route}.text`)} />
             <ListFilter
               titleText={t('general.KEYS.sortedBy')}
+              modalHeight="50%"
               data={INTERVALS.map(key => ({ key, label: t(`general.FILTERS.byDate.${key}`) }))}
               selectedItem={interval}
               onSelect={setInterval}

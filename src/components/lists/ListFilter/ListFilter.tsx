@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Selector } from '@/components/controls/Selector/Selector';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
+import type { SheetHeight } from '@/components/dialogs/ModalBottom/heights';
 import { type Choice, SelectionSheet } from '@/components/dialogs/SelectionSheet/SelectionSheet';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -13,6 +14,7 @@ type Props<Key extends string> = {
   onSelect: (key: Key) => void;
   /** Of the sheet with the choices. */
   titleText: string;
+  modalHeight?: SheetHeight;
   /** Of the list: stands before the choice, in a line with the margins of a `HistoryRow`. */
   heading?: string;
   /** Cuts off what is longer of the choice. */
@@ -26,6 +28,7 @@ export function ListFilter<Key extends string>({
   selectedItem,
   onSelect,
   titleText,
+  modalHeight = 550,
   heading,
   maxWidth = 100,
   containerStyle,
@@ -43,7 +46,7 @@ export function ListFilter<Key extends string>({
           isVisible={isVisible}
           onClose={close}
           titleText={titleText}
-          modalHeight={550}
+          modalHeight={modalHeight}
           data={data}
           selectedItem={selectedItem}
           onSelect={key => {
