@@ -125,6 +125,22 @@ test('Home leads to the games, their bonus and the tasks; one that is switched o
   await expect(page).toHaveURL('/PlayTasksActive');
 });
 
+test('the game opens also while the server has no rates, boosts or achievements to tell of', async ({
+  open,
+  control,
+}) => {
+  const nothing = [
+    'ExchangeRates',
+    'StakingMaxRewardPlanBoostsRequirements',
+    'UserAchievements',
+    'RecentlyUserAchievements',
+  ];
+  for (const operation of nothing) await control.fail({ operation, value: null });
+  const page = await open({ player: {} });
+  for (const operation of nothing) await expect.poll(() => control.requests({ operation })).not.toHaveLength(0);
+  await expect(page.getByRole('button', { name: 'DOD Edororevu' })).toBeVisible();
+});
+
 testLoading({
   "Home's games": {
     fault: { operation: 'MysteryGames', answer: 'drop' },

@@ -60,7 +60,7 @@ export type NotificationSettings = ResultOf<typeof NOTIFICATION_SETTINGS>['notif
 export type Charity = ResultOf<typeof CHARITIES>['charities'][number];
 export type DonationRecord = ResultOf<typeof GET_DONATIONS_HISTORY>['donationsHistory']['items'][number];
 export type ReferralUser = ResultOf<typeof GET_REFERRAL_USERS>['referralUsers']['items'][number];
-export type UserAchievement = ResultOf<typeof GET_USER_ACHIEVEMENTS>['userAchievements'][number];
+export type UserAchievement = NonNullable<ResultOf<typeof GET_USER_ACHIEVEMENTS>['userAchievements']>[number];
 export type DailyTasksStanding = NonNullable<ResultOf<typeof GET_DAILY_TASKS_LEADERBOARD>['rankingTopPlayers']>[number];
 export type PvpGamesStanding = NonNullable<
   ResultOf<typeof GET_PVP_GAMES_LEADERBOARD>['leaderboardRankingTopPlayers']
@@ -105,15 +105,15 @@ export type TaskHistoryItem = ResultOf<typeof GET_TASK_HISTORY>['tasksHistory'][
 // Wallet
 export type TokenTransaction = ResultOf<typeof GET_TOKEN_TRANSACTIONS>['tokenTransactions'][number];
 export type Exchange = ResultOf<typeof GET_EXCHANGES>['exchanges'][number];
-export type ExchangeRates = ResultOf<typeof GET_EXCHANGES_RATES>['exchangeRates'];
+export type ExchangeRates = NonNullable<ResultOf<typeof GET_EXCHANGES_RATES>['exchangeRates']>;
 export type VirtualBalance = ResultOf<typeof GET_USER_BALANCE>['userBalance'];
 export type VirtualWalletTransaction = ResultOf<typeof GET_TRANSACTION_HISTORY>['transactionHistory']['items'][number];
 export type ZlvWalletTransaction = ResultOf<
   typeof GET_ZLV_TRANSACTION_HISTORY
 >['zlvTransactionHistory']['items'][number];
-export type StakingPlanRequirement = ResultOf<
-  typeof GET_STAKING_PLANS
->['stakingMaxRewardPlanBoostsRequirements'][number];
+export type StakingPlanRequirement = NonNullable<
+  ResultOf<typeof GET_STAKING_PLANS>['stakingMaxRewardPlanBoostsRequirements']
+>[number];
 export type StakingPlan = StakingPlanRequirement['plan'];
 export type Stake = NonNullable<ResultOf<typeof GET_USER_STAKING>['staked']>;
 

@@ -98,7 +98,7 @@ export function StakingProvider({ children }: { children: ReactNode }) {
   });
   useEffect(() => (playerId ? () => clearStaking() : undefined), [playerId]);
 
-  const stakingPlans = plans.data?.stakingMaxRewardPlanBoostsRequirements;
+  const stakingPlans = plans.data?.stakingMaxRewardPlanBoostsRequirements ?? undefined;
   const currentStakingPlan = stake.data?.staked ?? null;
   const isHeard = outdated !== undefined && !equal(outdated.stake, currentStakingPlan);
   const believe = useEffectEvent(() => {
@@ -121,7 +121,7 @@ export function StakingProvider({ children }: { children: ReactNode }) {
         currentStakingPlan,
         currentPlanBoost: boost.data?.stakingRewardBoost?.estimatedPercentage,
         isStakingLoading: !!outdated || all.some(({ isLoading }) => isLoading),
-        isStakingFailed: plans.isFailed || stake.isFailed,
+        isStakingFailed: plans.isFailed || stake.isFailed || (!!plans.data && !stakingPlans),
         refetchStakingPlans,
         awaitChange: before => setOutdated({ stake: before }),
         selectedPlan,

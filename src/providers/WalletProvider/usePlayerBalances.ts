@@ -40,7 +40,7 @@ export function usePlayerBalances(wallet: Wallet | undefined, connection: Connec
   const [hasRates, setHasRates] = useState(false);
   const {
     data: latest,
-    isFailed: hasNoRates,
+    isFailed: areRatesFailed,
     reload: reloadRates,
   } = useRecord(
     GET_EXCHANGES_RATES,
@@ -51,16 +51,18 @@ export function usePlayerBalances(wallet: Wallet | undefined, connection: Connec
       onError: log('Rates not loaded'),
     },
   );
-  if (hasRates !== !!latest) setHasRates(!!latest);
+  const exchange = latest?.exchangeRates;
+  const hasNoRates = areRatesFailed || exchange === null;
+  if (hasRates !== !!exchange) setHasRates(!!exchange);
 
   // A reading of an earlier wallet is never shown for this one.
   const held = chain.value?.address === address ? chain.value : undefined;
-  const walletBalance = held && latest && config ? mapBalances(held.balances, latest.exchangeRates, config) : null;
+  const walletBalance = held && exchange && config ? mapBalances(held.balances, exchange, config) : null;
   const rewards = useRecord(GET_USER_BALANCE, {}, { isActive: !!walletBalance, onError: log('Rewards not loaded') });
 
   const getRate = (from: string, to: string): number => {
-    if (!latest) return 0;
-    return Number((latest.exchangeRates as Record<string, unknown>)[`${from}${to}`.toLowerCase()]);
+    if (!exchange) return 0;
+    return Number((exchange as Record<string, unknown>)[`${from}${to}`.toLowerCase()]);
   };
   const convert = (amount: Amount, rate: number | string | undefined) =>
     walletBalance ? calculateExchangeRate(amount, rate) : '0.0';

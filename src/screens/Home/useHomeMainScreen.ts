@@ -44,7 +44,7 @@ export function useHomeMainScreen() {
       : undefined,
     achievements:
       recent.data && all.data
-        ? latestAchievements(recent.data.recentlyUserAchievements, all.data.userAchievements)
+        ? latestAchievements(recent.data.recentlyUserAchievements ?? [], all.data.userAchievements ?? [])
         : undefined,
     retryAchievements: recent.isFailed || all.isFailed ? () => Promise.all([recent.reload(), all.reload()]) : undefined,
     tasksConfig,

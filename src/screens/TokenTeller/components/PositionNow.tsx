@@ -10,7 +10,7 @@ const INTERVAL = 5000;
 export function PositionNow({ direction }: { direction: Direction }) {
   const { t } = useTexts();
   const { data } = useRecord(GET_ZLV_USDT_EXCHANGE_RATE, {}, { pollInterval: INTERVAL });
-  const rate = shortPrice(data?.exchangeRates.zlvusdt);
+  const rate = shortPrice(data?.exchangeRates?.zlvusdt);
   return (
     <TypoText type="SUBHEAD_MEDIUM_SEMIBOLD" textAlign="right">
       {[rate, t(`HomeScreen.Tokenteller.${direction}`)].filter(Boolean).join(' / ')}
