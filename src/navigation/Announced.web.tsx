@@ -4,8 +4,8 @@ import { type ReactNode, useEffect, useRef } from 'react';
 const product = document.title;
 
 /**
- * The browser's title follows the heading of the open screen, and the heading takes the focus unless a field does. Who
- * comes back finds the focus where they left it.
+ * The browser's title follows the heading of the open screen, and the heading takes the focus unless a field does; where
+ * a screen has only sections, the first of theirs does. Who comes back finds the focus where they left it.
  */
 export function Announced({ children }: { children: ReactNode }) {
   const place = useRef<HTMLElement>(null);
@@ -18,10 +18,11 @@ export function Announced({ children }: { children: ReactNode }) {
     held.current?.focus({ preventScroll: true });
 
     const tell = () => {
-      const heading = screen.querySelector<HTMLElement>('h1');
-      const name = heading?.textContent;
+      const title = screen.querySelector<HTMLElement>('h1');
+      const heading = title ?? screen.querySelector<HTMLElement>('h2');
+      const name = title?.textContent;
       document.title = name ? `${name} – ${product}` : product;
-      if (!heading || !name || held.current?.isConnected || screen.contains(document.activeElement)) return;
+      if (!heading?.textContent || held.current?.isConnected || screen.contains(document.activeElement)) return;
       heading.tabIndex = -1;
       heading.focus({ preventScroll: true });
     };

@@ -24,6 +24,7 @@ export function HomeMainScreen() {
       <PullToRefresh
         refreshing={home.isRefresh}
         onRefresh={home.handleRefresh}
+        coveredHeight={bannerHeight && bannerHeight + 50}
         renderItem={() => (
           <View style={styles.content}>
             <GamesBlock games={home.games} isLocked={home.areGamesLocked} onRetry={home.retryGames} />

@@ -7,7 +7,7 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { Slide, type SlideLook } from './Slide';
-import { useMouseDrag } from './useMouseDrag';
+import { useMouseAndKeys } from './useMouseAndKeys';
 
 type Props<Item> = SlideLook & {
   data: readonly Item[];
@@ -61,7 +61,7 @@ export function Carousel<Item>({
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     if (page) progress.set(contentOffset.x / page);
   });
-  useMouseDrag(scroller, page, snapEnabled);
+  useMouseAndKeys(scroller, page, snapEnabled);
 
   const changeIndex = (index: number) => {
     setActiveIndex(index);

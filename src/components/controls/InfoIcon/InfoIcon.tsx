@@ -8,7 +8,7 @@ import { useTexts } from '@/i18n/useTexts';
 const PRESS_TIME = 300;
 
 type Props = {
-  /** What it explains, for a screen reader. */
+  /** What it explains, for a screen reader; with an `icon`, what that says. */
   about?: string;
   /** Shown in a bubble when the icon is pressed. */
   tooltipContent?: ReactNode;
@@ -45,7 +45,7 @@ export function InfoIcon({
   const closedAt = useRef(-Infinity);
   const button = (
     <Touchable
-      aria-label={[about, t('general.howItWorks')].filter(Boolean).join(': ')}
+      aria-label={icon ? about : [about, t('general.howItWorks')].filter(Boolean).join(': ')}
       disabled={disabled}
       hitSlop={8}
       onPress={() => {

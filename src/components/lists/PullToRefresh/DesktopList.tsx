@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
@@ -27,6 +27,7 @@ export function DesktopList<Item>({
   numOfColumns = 1,
   moveItemFromScreen = false,
   contentContainerStyle,
+  coveredHeight,
 }: ListProps<Item>) {
   const { t } = useTexts();
   const isEmpty = items.length === 0;
@@ -38,6 +39,7 @@ export function DesktopList<Item>({
       numOfColumns={numOfColumns}
       columnWrapperStyle={styles.columns}
       showsVerticalScrollIndicator={false}
+      style={{ scrollPaddingBottom: coveredHeight } as ViewStyle}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       header={
         <>

@@ -35,6 +35,8 @@ export type PullToRefreshProps<Item> = {
   /** Pushes the items out of sight. */
   moveItemFromScreen?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** How much of its lower end something covers: on a desktop, what takes the focus comes out from under it. */
+  coveredHeight?: number;
 };
 
 export type ListProps<Item> = Omit<PullToRefreshProps<Item>, 'renderData' | 'renderItem'> & {

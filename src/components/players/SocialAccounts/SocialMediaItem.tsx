@@ -21,6 +21,7 @@ export function SocialMediaItem({ id, onConnectPress, onDisconnectPress }: Props
   const { isNewIosVersion } = useConfig();
   const account = useUser().user?.[id];
   const { text: platform, icon, terms } = SOCIALS[id];
+  const status = t(`socialMediaConnect.status.${account?.isVerified ? 'success' : 'moderating'}`);
   const action = t(account ? 'socialMediaConnect.disconnect' : 'socialMediaConnect.connect');
   return (
     <View style={styles.card}>
@@ -31,9 +32,9 @@ export function SocialMediaItem({ id, onConnectPress, onDisconnectPress }: Props
             <TypoText type="SUBHEAD_BIG_BOLD">{platform}</TypoText>
             {account && account.isVerified !== undefined && (
               <InfoIcon
-                about={platform}
+                about={`${platform}: ${status}`}
                 icon={<StatusIcon slug={account.isVerified ? 'CONFIRMED' : 'PENDING'} />}
-                tooltipContent={t(`socialMediaConnect.status.${account.isVerified ? 'success' : 'moderating'}`)}
+                tooltipContent={status}
                 timeout={3000}
               />
             )}

@@ -4,6 +4,7 @@ import { InfoIcon } from '@/components/controls/InfoIcon/InfoIcon';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { scale, verticalScale } from '@/theme/scaling';
+import { SECTION } from '@/utils/headings';
 
 /** From here on, there is room to say it with a picture. */
 const FULL_HEIGHT = 300;
@@ -28,7 +29,7 @@ export function HomeBlock({ title, onInfo, end, onRetry, height, style, children
     <View style={style}>
       <View style={styles.head}>
         <View style={styles.title}>
-          <TypoText type="HEADING_H6" role="heading" additionalStyles={styles.text}>
+          <TypoText type="HEADING_H6" role="heading" {...SECTION} additionalStyles={styles.text}>
             {title}
           </TypoText>
           {onInfo && <InfoIcon about={title} onPress={onInfo} />}

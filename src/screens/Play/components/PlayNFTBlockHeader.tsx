@@ -11,6 +11,7 @@ import { useUser } from '@/providers/UserProvider/UserProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { SECTION } from '@/utils/headings';
 import { renderListLengthMax } from '@/utils/numbers';
 import { ModalNftToPlayInfo } from './ModalNftToPlayInfo';
 import { PlayTimerBlock } from './PlayTimerBlock';
@@ -34,7 +35,7 @@ export function PlayNFTBlockHeader() {
       <View style={styles.head}>
         <View style={styles.row}>
           <View style={styles.title}>
-            <TypoText type="HEADING_H6" role="heading" additionalStyles={styles.count}>
+            <TypoText type="HEADING_H6" role="heading" {...SECTION} additionalStyles={styles.count}>
               {t('playScreen.nftToPlay')} {renderListLengthMax(shownCount, limit)}
             </TypoText>
             <InfoIcon about={t('howTo.petOrderId.title')} onPress={orderInfo.open} />

@@ -14,6 +14,7 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { moderateScale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { SECTION } from '@/utils/headings';
 import { useCommunityModal } from '../useCommunityModal';
 
 /** How long the round lasts, what the player has collected in it, and the way to its tasks. */
@@ -39,7 +40,9 @@ export function PlayTimerBlock() {
   return (
     <View style={styles.card}>
       <View style={styles.countdown}>
-        <TypoText type="SUBHEAD_SMALL_SEMIBOLD">{t('playScreen.timeToComplete')}</TypoText>
+        <TypoText role="heading" {...SECTION} type="SUBHEAD_SMALL_SEMIBOLD">
+          {t('playScreen.timeToComplete')}
+        </TypoText>
         <Timer
           endOfTime={config?.nextGameIterationDate}
           onEndTime={startNextRound}

@@ -4,8 +4,11 @@ import type { ScrollView } from 'react-native';
 const MIN_MOVE = 5;
 const SETTLE_TIME = 500;
 
-/** The browser scrolls by touch and by wheel; this lets a mouse drag the slides too. */
-export function useMouseDrag(scroller: RefObject<ScrollView | null>, page: number, snaps: boolean): void {
+/**
+ * The browser scrolls by touch and by wheel. This lets a mouse drag the slides, too, and brings the one to the middle that
+ * the keyboard reaches: the browser alone snaps back to the one before.
+ */
+export function useMouseAndKeys(scroller: RefObject<ScrollView | null>, page: number, snaps: boolean): void {
   useEffect(() => {
     const node = scroller.current?.getScrollableNode() as HTMLElement | undefined;
     if (!node) return;
@@ -34,15 +37,24 @@ export function useMouseDrag(scroller: RefObject<ScrollView | null>, page: numbe
       from = undefined;
     };
 
+    const follow = (event: FocusEvent) => {
+      const target = event.target as HTMLElement;
+      // A press has its slide under it, and a heading gets the focus without the player.
+      if (!snaps || target.tabIndex < 0 || !target.matches(':focus-visible')) return;
+      const index = [...node.firstElementChild!.children].findIndex(slide => slide.contains(target));
+      scroller.current?.scrollTo({ x: index * page, animated: true });
+    };
+
     const leave = new AbortController();
     const options = { signal: leave.signal };
     node.addEventListener('pointerdown', begin, options);
     node.addEventListener('pointermove', move, options);
     node.addEventListener('pointerup', end, options);
     node.addEventListener('pointercancel', end, options);
+    node.addEventListener('focusin', follow, options);
     window.addEventListener('pointerup', () => (from = undefined), options);
     return () => leave.abort();
   }, [scroller, page, snaps]);
 }
 
-({}) as typeof import('./useMouseDrag.web') satisfies typeof import('./useMouseDrag');
+({}) as typeof import('./useMouseAndKeys.web') satisfies typeof import('./useMouseAndKeys');
