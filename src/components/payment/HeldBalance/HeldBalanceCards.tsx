@@ -9,11 +9,12 @@ import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { useHeldBalance } from '@/providers/HeldBalanceProvider/HeldBalanceProvider';
 import { useRates } from '@/providers/WalletProvider/WalletProvider';
-import { font } from '@/theme/font';
+import { font, fontToFit } from '@/theme/font';
 import { moderateScale, scale, verticalScale } from '@/theme/scaling';
 import { stylesTextOnGradient } from '@/theme/styles';
 import { balanceFromWei } from '@/utils/amounts';
 import { Coin } from '@/utils/coins';
+import { isWeb } from '@/utils/env';
 
 type Card = {
   Picture: FC<{ width: number; height: number }>;
@@ -30,6 +31,9 @@ type Card = {
 
 /** How the pictures are cut. */
 const RATIO = 1.61;
+/** As many letters of an amount fit into the narrowest card; browsers don't adjust the size themselves. */
+const LETTERS = 16;
+const LARGE = { size: 26, height: 34, weight: '800' } as const;
 
 /** The parts of the balance, in whole: what is free, and what isn't yet. */
 export function HeldBalanceCards({ cards }: { cards: Card[] }) {
@@ -57,6 +61,7 @@ export function HeldBalanceCards({ cards }: { cards: Card[] }) {
       containerStyle={styles.carousel}
       renderItem={({ Picture, title, text, amountWei, isPriced, onInfo, chip }) => {
         const { value, valueLong } = balanceFromWei(amountWei);
+        const amount = `${valueLong} ${coin}`;
         return (
           <View style={[styles.card, size]}>
             <View style={styles.picture}>
@@ -70,8 +75,13 @@ export function HeldBalanceCards({ cards }: { cards: Card[] }) {
               {chip}
             </View>
             <View>
-              <Text numberOfLines={1} ellipsizeMode="middle" adjustsFontSizeToFit style={styles.amount}>
-                {valueLong} {coin}
+              <Text
+                numberOfLines={1}
+                ellipsizeMode="middle"
+                adjustsFontSizeToFit
+                style={[styles.amount, isWeb && fontToFit(amount, LETTERS, LARGE)]}
+              >
+                {amount}
               </Text>
               {isPriced && <Text style={styles.text}>≈ {priceInUsd(pricedAs, value)} $</Text>}
             </View>
@@ -93,6 +103,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: verticalScale(32) },
   title: { ...font({ size: 16, height: 24, weight: '700' }), ...stylesTextOnGradient(), flex: 1 },
   smallTitle: font({ size: 13, height: 16, weight: '700' }), // two lines beside a chip
-  amount: { ...font({ size: 26, height: 34, weight: '800' }), ...stylesTextOnGradient() },
+  amount: { ...font(LARGE), ...stylesTextOnGradient() },
   text: { ...font({ size: 13, height: 18, weight: '600' }), ...stylesTextOnGradient() },
 });
