@@ -66,7 +66,7 @@ test('the title names the open screen, its heading takes the focus, and going ba
 });
 
 test('whoever moves by keyboard sees each control that they reach', async ({ open }) => {
-  const page = await open({ player: { duels: ['MysteriousLikes'] }, size: 'desktop' });
+  const page = await open({ player: { duels: ['MysteriousLikes'], gaming: 100 }, size: 'desktop' });
   const isSeen = () =>
     page.evaluate(() => {
       const { left, top, width, height } = document.activeElement!.getBoundingClientRect();
@@ -85,6 +85,11 @@ test('whoever moves by keyboard sees each control that they reach', async ({ ope
   await page.getByRole('tab', { name: 'Charity' }).click();
   await page.getByRole('button', { name: 'View All' }).filter({ visible: true }).focus();
   await follow(5); // through the slides
+
+  await page.evaluate(() => openScreen('WalletCoinsMain'));
+  await page.getByRole('tab', { name: 'Gaming' }).click();
+  await page.getByRole('button', { name: 'Withdraw' }).focus();
+  await follow(6); // past the end, to the top of the page, and not into the other tabs
 });
 
 test('while screens move, each press counts once, and on the screen that is open', async ({ open }) => {
