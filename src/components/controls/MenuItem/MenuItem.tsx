@@ -38,22 +38,28 @@ export function MenuItem({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const { triggerLight, triggerMedium } = useHaptic();
-  return (
-    <Touchable
-      {...(!onPress && { role: undefined, tabIndex: -1, accessible: false })}
-      disabled={disabled}
-      onPress={async () => {
-        await (haptic === 'light' ? triggerLight() : triggerMedium());
-        onPress?.();
-      }}
-      style={[styles.row, disabled && styles.disabled]}
-    >
+  const look = [styles.row, disabled && styles.disabled];
+  const content = (
+    <>
       {leftIcon}
       <View style={styles.texts}>
         <Text style={[styles.title, titleStyle]}>{title}</Text>
         {Boolean(description) && <Text style={[styles.description, textStyle]}>{description}</Text>}
       </View>
       {rightComponent && <View style={styles.end}>{rightComponent}</View>}
+    </>
+  );
+  if (!onPress) return <View style={look}>{content}</View>;
+  return (
+    <Touchable
+      disabled={disabled}
+      onPress={async () => {
+        await (haptic === 'light' ? triggerLight() : triggerMedium());
+        onPress();
+      }}
+      style={look}
+    >
+      {content}
     </Touchable>
   );
 }

@@ -22,6 +22,7 @@ export function BannerMysteryBox({ onPress, isComingSoon, isNotAvailable = false
   return (
     <Pressable
       role="button"
+      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [{ width: windowWidth - 2 * verticalScale(20) }, pressed && styles.pressed]}
     >

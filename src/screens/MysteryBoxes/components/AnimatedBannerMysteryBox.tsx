@@ -25,7 +25,7 @@ export function AnimatedBannerMysteryBox({ saleStat, isVisible, onPress, onEndOf
   return (
     <Animated.View aria-hidden={!isVisible} style={[styles.banner, moved]}>
       <BannerMysteryBox
-        onPress={onPress}
+        onPress={isVisible ? onPress : undefined}
         isComingSoon={time ? { time, onEnd: onEndOfTime } : undefined}
         isNotAvailable={!saleStat?.inProgress && !time}
       />
