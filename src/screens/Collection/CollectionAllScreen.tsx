@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { NavigationCollections } from '@/components/frame/NavigationCollections/NavigationCollections';
 import { SafeAreaCurvedTabContent } from '@/components/frame/SafeAreaCurvedTabContent/SafeAreaCurvedTabContent';
 import { List } from '@/components/lists/List/List';
+import { NoPets } from '@/components/pets/NoPets/NoPets';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
 import { CollectionHeader } from './components/CollectionHeader';
@@ -48,16 +48,7 @@ export function CollectionAllScreen() {
           HeaderComponent={
             <>
               <NavigationCollections currentNavigation="COLLECTIONS" />
-              {pets?.length === 0 && viewHeight > 0 && (
-                <EmptyList
-                  viewHeight={viewHeight}
-                  withAnimation="cry"
-                  emptyTitle={t('collectionsScreen.noCollectionsYet')}
-                  emptyText={t('collectionsScreen.noCollectionsYetInfo')}
-                  emptyButtonText={t('collectionsScreen.mintNewNft')}
-                  onPressButton={startMint}
-                />
-              )}
+              {pets?.length === 0 && viewHeight > 0 && <NoPets viewHeight={viewHeight} onMint={startMint} />}
               {pets && pets.length > 0 && <CollectionHeader pets={pets} onMint={startMint} />}
             </>
           }

@@ -21,7 +21,7 @@ import { equal } from '@/utils/records';
 export function useEditNFTSScreen() {
   const { t } = useTexts();
   const client = useApolloClient();
-  const { goBack, setOptions, blockHardwareBack, navigateToPetDetails } = useNavigation();
+  const { goBack, setOptions, blockHardwareBack, navigateToMint, navigateToPetDetails } = useNavigation();
   const closeAnd = useCloseAnd();
   const { triggerHeavy } = useHaptic();
   const { user, reloadUser } = useUser();
@@ -90,6 +90,7 @@ export function useEditNFTSScreen() {
       setNextPet(pet);
       goBack(); // asks
     },
+    startMint: () => void closeAnd(navigateToMint),
     isAsking: question.isVisible,
     leave() {
       question.close();

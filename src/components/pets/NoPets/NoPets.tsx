@@ -1,0 +1,22 @@
+import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
+import { useTexts } from '@/i18n/useTexts';
+
+type Props = {
+  onMint: () => void;
+  viewHeight?: number;
+};
+
+/** Stands in place of the pets of a player who has none, and leads to the first. */
+export function NoPets({ onMint, viewHeight }: Props) {
+  const { t } = useTexts();
+  return (
+    <EmptyList
+      viewHeight={viewHeight}
+      withAnimation="cry"
+      emptyTitle={t('collectionsScreen.noCollectionsYet')}
+      emptyText={t('collectionsScreen.noCollectionsYetInfo')}
+      emptyButtonText={t('collectionsScreen.mintNewNft')}
+      onPressButton={onMint}
+    />
+  );
+}
