@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { FeetContext, type Foot, newFoot } from '@/hooks/useFoot';
-import { toastError, toastHide } from '@/providers/errors/toasts';
+import { toastBannerMysteryBox, toastError, toastHide } from '@/providers/errors/toasts';
 import { ToastNotification } from './ToastNotification';
 
 const mockRoot = { tell: () => {} };
@@ -39,6 +39,11 @@ test('a toast stands above the bars of its screen, above higher ones of the next
   button = 600;
   await act(async () => newFoot.next());
   expect(bottom()).toBe(210);
+  await act(async () => toastHide());
+
+  button = 560; // the banner stands higher by itself
+  await act(async () => toastBannerMysteryBox({ bottomOffset: 110 }));
+  expect(bottom()).toBe(250);
   await act(async () => toastHide());
   jest.useRealTimers();
 });

@@ -19,8 +19,9 @@ import { AboveAll } from './AboveAll';
 const EDGES = { success: 'accent', error: 'critical', warning: 'warning', info: 'secondary' } as const;
 const TOP = 50;
 const GAP = 10;
-/** What most toasts take. */
+/** What most toasts take, and the banner. */
 const HEIGHT = 72;
+const BANNER_HEIGHT = 88;
 
 /** How far what no toast may cover reaches above the lower edge while one is there, also if it comes later. */
 function useFloor(toast: Toast | undefined) {
@@ -42,11 +43,14 @@ function useFloor(toast: Toast | undefined) {
       leaveScreens();
     };
   }, [toast, feet, windowHeight]);
+  const height = toast?.type === 'mysteryBoxBanner' ? BANNER_HEIGHT : HEIGHT;
   return edges
     .toSorted((a, b) => b.bottom - a.bottom)
     .reduce(
       (floor, { top, bottom }) =>
-        windowHeight - bottom < floor + GAP + HEIGHT ? Math.max(floor, windowHeight - top) : floor,
+        windowHeight - bottom < Math.max(floor + GAP, toast?.bottomOffset ?? 0) + height
+          ? Math.max(floor, windowHeight - top)
+          : floor,
       0,
     );
 }
