@@ -35,6 +35,7 @@ export function UserDonate({ donation, containerStyle }: Props) {
           )
         }
         title={user ? truncateEthAddress(user.username || user.walletAddress) : t('charity.payout')}
+        titleLines={user ? 1 : 2}
         time={time}
         containerStyle={styles.row}
       >
