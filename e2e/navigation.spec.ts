@@ -92,6 +92,16 @@ test('whoever moves by keyboard sees each control that they reach', async ({ ope
   await follow(6); // past the end, to the top of the page, and not into the other tabs
 });
 
+test('a button that was disabled below its dialog has the focus again afterwards', async ({ open }) => {
+  const page = await open({ player: old, route: 'TopUpCheckoutScreen', params: { amount: '50' } });
+  const button = page.getByRole('button', { name: 'Top Up', exact: true });
+  await button.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Confirm transaction' })).toBeVisible();
+  await expect(button).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(button).toBeFocused();
+});
+
 test('while screens move, each press counts once, and on the screen that is open', async ({ open }) => {
   const page = await open({ player: old, route: 'WalletSettings' });
   const item = page.getByRole('button', { name: 'Passcode' });

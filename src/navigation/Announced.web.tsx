@@ -5,7 +5,8 @@ const product = document.title;
 
 /**
  * The browser's title follows the heading of the open screen, and the heading takes the focus unless a field does; where
- * a screen has only sections, the first of theirs does. Who comes back finds the focus where they left it.
+ * a screen has only sections, the first of theirs does. Who comes back finds the focus where they left it, and so does who
+ * has pressed a button that was disabled for a while.
  */
 export function Announced({ children }: { children: ReactNode }) {
   const place = useRef<HTMLElement>(null);
@@ -17,7 +18,15 @@ export function Announced({ children }: { children: ReactNode }) {
     if (!isOpen || !screen) return;
     held.current?.focus({ preventScroll: true });
 
+    let disabled: HTMLElement | undefined;
     const tell = () => {
+      const last = held.current;
+      if (last?.matches('button:disabled')) {
+        disabled = last;
+      } else if (last && last === disabled && document.activeElement === document.body) {
+        disabled = undefined;
+        last.focus({ preventScroll: true });
+      }
       const title = screen.querySelector<HTMLElement>('h1');
       const heading = title ?? screen.querySelector<HTMLElement>('h2');
       const name = title?.textContent;
@@ -28,7 +37,8 @@ export function Announced({ children }: { children: ReactNode }) {
     };
     tell();
     const changes = new MutationObserver(tell);
-    changes.observe(screen, { childList: true, characterData: true, subtree: true }); // headings may come with the data
+    // Headings may come with the data.
+    changes.observe(screen, { childList: true, characterData: true, subtree: true, attributeFilter: ['disabled'] });
     changes.observe(document.body, { childList: true }); // no heading takes the focus below a dialog
     return () => changes.disconnect();
   }, [isOpen]);
