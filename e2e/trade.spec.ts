@@ -99,6 +99,13 @@ test('what a swap is short of can be deposited: the coin that is paid, or BNB fo
   await expect(await visit(0.002, '50')).toHaveText(/^Deposit BNB/);
 });
 
+test('the button that has asked for the price has the focus again when its dialog closes', async ({ open }) => {
+  const page = await open({ player, route: 'WalletTradeMain' });
+  await review(page, 'From', '1');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Swap', exact: true })).toBeFocused();
+});
+
 test('the tolerance stays within its limits, and is kept', async ({ open }) => {
   const page = await open({ player, route: 'WalletTradeMain' });
   const openSettings = () => page.getByRole('button', { name: 'Settings', exact: true }).click();
