@@ -12,16 +12,6 @@ import { createPortal } from 'react-dom';
 import { wayBack } from '@/platform/wayBack';
 import type { LayerProps } from './Layer';
 
-let lastFocused: EventTarget | null = null;
-document.addEventListener('focusin', ({ target }) => (lastFocused = target));
-
-/** A button that waited for its dialog has lost the focus, and would not get it back when the dialog closes. */
-function refocusButton() {
-  if (document.activeElement === document.body && lastFocused instanceof HTMLButtonElement) {
-    lastFocused.focus({ preventScroll: true });
-  }
-}
-
 /** The browser's own dialog keeps focus and screen reader inside, and stands above all else in the page. */
 export function Layer({ label, isClosing, onRequestClose, children }: LayerProps) {
   const dialog = useRef<HTMLDialogElement>(null);
@@ -35,7 +25,6 @@ export function Layer({ label, isClosing, onRequestClose, children }: LayerProps
     node.inert = node.open = isClosing;
     node.ariaHidden = isClosing ? 'true' : null;
     if (isClosing) return;
-    refocusButton();
     node.showModal();
     setIsOpen(true); // Only now can a field of the content take the focus.
   }, [isClosing]);
