@@ -72,7 +72,7 @@ async function play() {
     });
     const charges = openCharges({
       playerId: storage,
-      tools: () => ({ client }) as LookTools,
+      tools: () => ({ client, wallet: operations }) as unknown as LookTools,
       loadScreen: () => undefined,
       onEnded() {},
       pace: { readMs: 5000, searchMs: 2000, lookMs: 50, lagMs: 100 },
@@ -85,7 +85,7 @@ async function play() {
       client,
       stop: payments.stop,
       payOut: (kind: HeldBalanceKind, payout: Payout) =>
-        payOut(kind, payout, '', {
+        payOut(kind, payout, 'Payout', {
           client,
           wallet: operations,
           charge: charges.buy,

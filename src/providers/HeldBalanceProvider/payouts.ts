@@ -6,6 +6,7 @@ import { parseValues } from '@/contracts/parseValues';
 import type { TransactionResult } from '@/contracts/transactionResult';
 import { tellStored } from '@/platform/windows';
 import type { Charge } from '@/providers/WalletProvider/charges/charge';
+import { defineHoldings } from '@/providers/WalletProvider/charges/holdings';
 import type { Operations, Payout as Order, Sent } from '@/providers/WalletProvider/types';
 import { within } from '@/utils/delays';
 
@@ -96,6 +97,16 @@ export async function unlessDone(
   return isOver ? null : payout;
 }
 
+/** What is ordered from a balance and waits to be fetched. */
+async function findWaiting(kind: HeldBalanceKind, client: ApolloClient, wallet: Pick<Wallet, 'isPayoutDone'>) {
+  const payout = await unlessDone(kind, await payouts[kind].find(client), wallet);
+  return payout ? [{ ...payout, id: describePayout(kind, payout).nonce }] : [];
+}
+
+const waitingPayout = defineHoldings('payout', ({ client, wallet }, kind: HeldBalanceKind) =>
+  findWaiting(kind, client, wallet),
+);
+
 /** Under this name, windows tell each other that one of them pays out. */
 export const PAYOUTS = 'payouts';
 
@@ -126,7 +137,7 @@ export async function payOut(
   title: string,
   { client, wallet, charge }: Tools,
 ): Promise<Payout & { transactionResult: TransactionResult }> {
-  const { id, find, order, takesAll, fetch } = payouts[kind];
+  const { id, order, takesAll, fetch } = payouts[kind];
   const { amountWei, nonce } = confirmed;
   let waiting: SignedPayout | null = null;
   let isOrdered = false;
@@ -135,14 +146,16 @@ export async function payOut(
     tellStored(PAYOUTS);
     const payout = await charge({
       holdings: {
-        id,
+        ...waitingPayout(kind, id),
         async look() {
-          waiting = await unlessDone(kind, await find(client), wallet);
-          if (!waiting) return [];
-          const held = { ...waiting, id: describePayout(kind, waiting).nonce };
-          return !nonce || held.id === nonce ? [held] : [];
+          const held = await findWaiting(kind, client, wallet);
+          waiting = held[0] ?? null;
+          return held.filter(payout => !nonce || payout.id === nonce);
         },
       },
+      // One that has waited has left the balance already.
+      title: nonce ? undefined : title,
+      showsItself: true,
       since: [],
       price: null, // the request itself names the amount
       async send() {

@@ -42,10 +42,10 @@ export function WalletProvider({ children }: { children: ReactNode }) {
     wallet && config && connection && opened && fee ? { ...connection, ...opened, wallet, config, fee } : undefined,
     !!wallet || (!!user?.walletAddress && !keys.isLoaded),
   );
-  const { getUserMysteryBoxes } = operationsOf();
+  const { getUserMysteryBoxes, isPayoutDone } = operationsOf();
   const { charges, endedCharge, acknowledgeCharge } = useCharges(
     user?.id,
-    { walletData: keys.walletData, getUserMysteryBoxes },
+    { walletData: keys.walletData, getUserMysteryBoxes, isPayoutDone },
     lastMade,
   );
   return (

@@ -43,14 +43,14 @@ export function useBoxPurchase(count: number) {
   const client = useApolloClient();
   const { navigate, popToTop } = useNavigation();
   const { walletData } = useKeys();
-  const { getUserMysteryBoxes } = useOperations();
+  const operations = useOperations();
   const wallet = walletData?.wallet.address ?? '';
   const purpose = purposeOf(wallet);
   const { purchaseMysterybox } = useStorePurchase();
   const buyAndWait = useStoreDelivery();
   const pay = usePayment();
 
-  const readNewest = async () => String(await readNewestBox({ client, wallet: { walletData, getUserMysteryBoxes } }));
+  const readNewest = async () => String(await readNewestBox({ client, wallet: { walletData, ...operations } }));
   async function fetchOptions(): Promise<PaymentOption[]> {
     const { lootboxSaleOptions } = await fetchRecord(client, GET_MYSTERY_BOX_PAYMENTS_OPTIONS, {});
     return lootboxSaleOptions.find(option => option.count === count)?.payments ?? [];

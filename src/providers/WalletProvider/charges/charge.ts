@@ -9,6 +9,8 @@ export type Charge<Answer, Item = void> = {
   holdings: Holdings<Item>;
   /** What the player reads when it ends unseen; what has no title shows by itself. */
   title?: string;
+  /** What is bought shows by itself all the same: only that nothing was is told. */
+  showsItself?: boolean;
   /** By how much a number grows; 1 if absent. */
   gain?: bigint;
   /**

@@ -283,17 +283,44 @@ test('who has patience learns in the end what became of a lost answer', async ()
   expect([server.taken, tab.notices]).toEqual([10, []]);
 });
 
+/** What is ordered shows in the wallet. */
+const payout = { showsItself: true, price: null, since: 0n };
+
 test('a clock that is days ahead at a start orders no payout again that the server still works on', async () => {
-  const payout = { title: undefined, price: null, since: 0n };
-  const order = () => tab.press(1, { ...payout, holdings: { ...tab.order(1).holdings, place: undefined } });
   server.faults = [{ when: 'before', takes: 30_000, failure: lost() }];
-  void order();
+  void tab.press(1, payout);
   await seconds(1);
   restart();
   jest.setSystemTime(Date.now() + 3 * 86_400_000);
-  expect(await order()).toBe(PENDING);
+  expect(await tab.press(1, payout)).toBe(PENDING);
   await seconds(60);
-  expect([await order(), server.taken]).toEqual(['found', 10]);
+  expect([await tab.press(1, payout), server.taken]).toEqual(['found', 10]);
+});
+
+test('of what shows by itself, only that nothing was bought is told, while nobody can have used it up', async () => {
+  const notBought = ['1 tickets not bought'];
+  server.faults = [{ failure: lost() }];
+  expect(await tab.press(1, payout)).toBe(PENDING);
+  await seconds(60);
+  expect(tab.notices).toEqual(notBought);
+  for (const [pause, notices] of [
+    [10, notBought],
+    [3600, []],
+  ] as const) {
+    await tab.read();
+    server.faults = [{ failure: lost() }];
+    void tab.press(1, payout);
+    await seconds(1);
+    tab.charges.stop();
+    await seconds(pause);
+    restart();
+    await seconds(60);
+    expect(tab.notices).toEqual(notices);
+  }
+  server.faults = [{ when: 'before', takes: 20_000, failure: lost() }];
+  expect(await tab.press(1, payout)).toBe(PENDING);
+  await seconds(60);
+  expect([tab.notices, server.taken, mockStored.size]).toEqual([[], 10, 0]);
 });
 
 test('a silent purchase holds up no other', async () => {

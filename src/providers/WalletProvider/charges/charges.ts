@@ -113,7 +113,14 @@ export function openCharges({
       if (!sent || sent.isBought !== undefined) return;
       const look = await findLook(place, async () => screen && loadScreen(screen));
       if (!look) return list.note(id); // a release that knows nothing of it
-      const found = await search(() => look(tools()), sent);
+      let isRecent: boolean | undefined;
+      const found = await search(async () => {
+        const held = await look(tools());
+        isRecent ??= remainingWork(sent) > 0;
+        return held;
+      }, sent);
+      // What showed by itself long ago may be gone since.
+      if (sent.showsItself && !isRecent) return list.note(id);
       await news.conclude(sent, found !== undefined, run);
     };
     await start(id, run => guard.locked(id, () => findOut(run), patiently), true).end;

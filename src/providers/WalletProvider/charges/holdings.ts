@@ -3,7 +3,7 @@ import type { Keys, Operations } from '../types';
 
 export type LookTools = {
   client: ApolloClient;
-  wallet: Pick<Keys, 'walletData'> & Pick<Operations, 'getUserMysteryBoxes'>;
+  wallet: Pick<Keys, 'walletData'> & Pick<Operations, 'getUserMysteryBoxes' | 'isPayoutDone'>;
 };
 
 /** What a player has of a kind: one number that only grows, or things that have ids. */

@@ -72,8 +72,8 @@ export function openNews({ guard, list, onEnded, isShowing }: Options) {
     find: (id: string) => unseen.get(id),
     /** Stores an end that the player has to hear of; whoever waits for it does so at once. */
     async conclude(sent: Sent, isBought: boolean, run: Run, { isOnce = true, isSecret = false } = {}) {
-      const { id, title } = sent;
-      if (!title || (run.callers && (isOnce || !isBought))) return list.note(id);
+      const { id, title, showsItself } = sent;
+      if (!title || (isBought && showsItself) || (run.callers && (isOnce || !isBought))) return list.note(id);
       const ended = { ...sent, isBought };
       // Before it's stored: another window that hears of it would tell at once.
       if (run.callers) tell(ended, isSecret && !run.isLeft ? SECRET_PATIENCE : PATIENCE, isSecret);

@@ -62,7 +62,7 @@ export function openSender({ guard, list, news, search, tools, pace }: Options) 
 
   /** Stores what is about to be sent, for no more than the player has confirmed. */
   async function prepare<Answer, Item>(
-    { holdings, title, gain = 1n, price, isPreparation, workMs = WORK }: Charge<Answer, Item>,
+    { holdings, title, showsItself, gain = 1n, price, isPreparation, workMs = WORK }: Charge<Answer, Item>,
     before: Trace,
     screen?: RouteName,
   ): Promise<Sent> {
@@ -74,7 +74,8 @@ export function openSender({ guard, list, news, search, tools, pace }: Options) 
         if (!current || isDearer(current, price.confirmed)) throw new WalletError('PRICE_RISEN');
       }
       const measure = startMeasuring();
-      const sent: Sent = { id, place, title, screen, before, gain: String(gain), at: serverNow(), workMs };
+      const at = serverNow();
+      const sent: Sent = { id, place, title, showsItself, screen, before, gain: String(gain), at, workMs };
       if (!isPreparation) await list.set(id, sent);
       // An app that has slept since then starts anew: others may have given this up.
       if (measure() <= LATE) return sent;

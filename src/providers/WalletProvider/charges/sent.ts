@@ -9,6 +9,7 @@ import type { Holdings, Trace } from './holdings';
 /** A purchase as it's stored, from right before it's sent until the player has seen how it ended. */
 export type Sent = Pick<Holdings<unknown>, 'id' | 'place'> & {
   title?: string;
+  showsItself?: boolean;
   /** Where it was made. */
   screen?: RouteName;
   /** What there was before. */
