@@ -175,6 +175,7 @@ test('each role has its own menu, also when it was given a moment ago', async ({
   const visitAs = async (role: 'MODERATOR' | 'ADMIN') => {
     await control.setPlayer({ email, role });
     await entry('Language').click();
+    await expect(page.getByRole('radio', { name: 'English' })).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();
   };
   await visitAs('MODERATOR');
