@@ -3,7 +3,7 @@ import type { Contract } from 'ethers';
 import { asPlayer } from '../sandbox/server/ask';
 import { GET_ZLV_AVAILABLE_BALANCE, WITHDRAW_ZLV } from '../src/api/documents/wallet';
 import { testLoading } from './storm';
-import { expect, isAsked, isSent, press, spendBnb, test, topUp, walletElsewhere } from './support';
+import { confirmWithoutBnb, expect, isAsked, isSent, press, test, topUp, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', rank: 'rare' }], gaming: 1000, rewards: 500 };
@@ -144,9 +144,10 @@ test('what the chain refuses waits in both balances, and is finished without ano
   const page = await open({ player, route: 'WalletGamingMain' });
   const wallet = await walletElsewhere(control, chain, email);
   const refused = page.getByRole('dialog', { name: 'Not Enough Funds' });
+  const notice = page.getByRole('dialog', { name: 'Your Payout Is Waiting' }); // unless the gaming tab has said so first
+  await page.addLocatorHandler(notice, () => notice.getByRole('button', { name: 'Maybe Later' }).click());
   await withdraw(page, '10');
-  await spendBnb(wallet, chain);
-  await press(page, 'Confirm');
+  await confirmWithoutBnb(page, wallet, chain);
   await expect(refused).toBeVisible({ timeout: 30_000 });
   await expect(page.getByText('Unknown error')).toHaveCount(0);
   await refused.getByRole('button', { name: 'Cancel' }).click();
@@ -159,9 +160,7 @@ test('what the chain refuses waits in both balances, and is finished without ano
   await page.getByRole('tab', { name: 'Rewards', exact: true }).click();
   await page.keyboard.press('Escape'); // the guide
   await press(page, 'Claim');
-  await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toBeEnabled({ timeout: 30_000 });
-  await spendBnb(wallet, chain);
-  await press(page, 'Confirm');
+  await confirmWithoutBnb(page, wallet, chain);
   await expect(refused).toBeVisible({ timeout: 30_000 });
   await refused.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('Pending Claim Rewards')).toBeVisible();

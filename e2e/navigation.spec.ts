@@ -95,6 +95,7 @@ test('whoever moves by keyboard sees each control that they reach', async ({ ope
 test('a button that was disabled below its dialog has the focus again afterwards', async ({ open }) => {
   const page = await open({ player: old, route: 'TopUpCheckoutScreen', params: { amount: '50' } });
   const button = page.getByRole('button', { name: 'Top Up', exact: true });
+  await expect(button).toBeEnabled();
   await button.press('Enter');
   await expect(page.getByRole('dialog', { name: 'Confirm transaction' })).toBeVisible();
   await expect(button).toBeDisabled();

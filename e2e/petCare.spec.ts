@@ -174,7 +174,9 @@ test('all hungry pets are fed, whatever becomes of one of them', async ({ open, 
   await press(page, 'Confirm and Purchase');
   await expect(page.getByText('Restore 3 NFTs')).toBeVisible();
   await control.fail({ operation: 'CreateHealUpPayment', delay: 1500 });
+  const first = isAsked(page, 'CreateHealUpPayment');
   await press(page, 'Confirm');
+  await first;
 
   // Whoever leaves finds the same run again.
   await expect(heading(page, 'Health is being Restored')).toBeVisible();

@@ -66,6 +66,21 @@ export async function spendBnb(wallet: Wallet, chain: Chain) {
   await (await wallet.sendTransaction({ to: chain.bank.address, value, ...fee })).wait();
 }
 
+/** Confirms what the wallet can't pay the fee for, before the page looks at the balance again. */
+export async function confirmWithoutBnb(page: Page, wallet: Wallet, chain: Chain) {
+  const confirm = page.getByRole('button', { name: 'Confirm', exact: true });
+  await expect(async () => {
+    await expect(confirm).toBeEnabled({ timeout: 30_000 });
+    await spendBnb(wallet, chain);
+    try {
+      await confirm.click({ timeout: 3000 });
+    } catch (tooLate) {
+      await chain.fund(wallet.address, { BNB: 1 });
+      throw tooLate;
+    }
+  }).toPass();
+}
+
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 /** The game takes a press that soon after another for the second of a double one. */
 export const passDoubleTap = (page: Page) => page.waitForTimeout(300);
