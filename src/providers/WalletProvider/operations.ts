@@ -55,7 +55,7 @@ const DUST = 10n ** 12n;
 /** Seconds after which the exchange takes no swap any more. */
 const SWAP_PATIENCE = 1200;
 
-const inCall: GetFee = ({ executeTransaction }) => executeTransaction.BNB;
+const inOneCall: GetFee = ({ executeTransaction }) => executeTransaction.BNB;
 const inCalls: GetFee = ({ executeTransaction }) => executeTransaction.ZLV;
 const inTransfer: GetFee = ({ nftTransfer }) => nftTransfer;
 
@@ -207,7 +207,7 @@ export function createOperations(tools: Tools | undefined, screen?: string) {
       sendOwn(
         'approve marketplace',
         title,
-        inCall,
+        inOneCall,
         ({ library, config }) => library.calls.approvalNftsForMarketplace(config),
         { isStep: true },
       ),
