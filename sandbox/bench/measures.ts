@@ -18,15 +18,25 @@ import { measureFling, measureScroll } from './scrolls';
 /** Of the player whose duels have ended. */
 export const email = 'ann@example.com';
 
-/** Notes in the page itself when its first control stood and the splash went: asking from outside would slow it. */
+type Start = { control: number; splash: number; scripts: string[] };
+
+/**
+ * Notes in the page itself when its first control stood, which code had run by then, and when the splash went: asking
+ * from outside would slow it.
+ */
 function watchStart() {
-  const times: Figures = {};
-  Object.assign(globalThis, { startTimes: times });
+  const start: Start = { control: 0, splash: 0, scripts: [] };
+  Object.assign(globalThis, { start });
+  document.addEventListener(
+    'load',
+    ({ target }) => void (!start.control && target instanceof HTMLScriptElement && start.scripts.push(target.src)),
+    true,
+  );
   let hadSplash = false;
   new MutationObserver(() => {
-    if (document.querySelector('#root [role=tab]')) times.control ??= performance.now();
+    if (document.querySelector('#root [role=tab]')) start.control ||= performance.now();
     const hasSplash = !!document.querySelector('[data-testid=splash]');
-    if (hadSplash && !hasSplash) times.splash ??= performance.now();
+    if (hadSplash && !hasSplash) start.splash ||= performance.now();
     hadSplash = hasSplash;
   }).observe(document, { childList: true, subtree: true });
 }
@@ -69,20 +79,11 @@ export const measures: Record<string, Measure> = {
       const { context, url, profile } = visitor;
       await context.close();
       visitor.quietBrowser ??= openQuietBrowser(profile);
-      const { control, splash, scripts } = await visitor.quietBrowser.visit<{
-        control: number;
-        splash: number;
-        scripts: string[];
-      }>({
+      const { control, splash, scripts } = await visitor.quietBrowser.visit<Start>({
         url,
         slower: SLOWER,
         script: `(${watchStart})()`,
-        result: `startTimes.splash && {
-          ...startTimes,
-          scripts: performance.getEntriesByType('resource')
-            .filter(({ name, startTime }) => name.endsWith('.js') && startTime < startTimes.control)
-            .map(({ name }) => name),
-        }`,
+        result: 'start.splash ? start : undefined',
       });
       const files = await Promise.all(scripts.map(async script => (await fetch(script)).arrayBuffer()));
       const code = files.reduce((sum, script) => sum + gzipSync(script).length, 0);
