@@ -60,6 +60,8 @@ test('a top-up that was interrupted after its approval goes on at the next start
   const notice = page.getByRole('dialog', { name: 'Transaction failed' });
   await expect(notice.getByText('Top Up: 500 VZLV')).toBeVisible({ timeout: 30_000 });
   expect(await balance()).toBe(1100);
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeHidden();
 });
 
 test('a top-up that a game has asked for ends in that game, and any other in the wallet or at the games', async ({

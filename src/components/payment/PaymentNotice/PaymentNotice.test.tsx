@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Fragment, useState } from 'react';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
 import { OuterScreen } from '@/navigation/OuterScreen';
@@ -12,7 +12,9 @@ import { wait } from '@/utils/delays';
 import { PaymentNotice } from './PaymentNotice';
 
 jest.mock('@/platform/secureStore');
-let mockWallet: ReturnType<typeof usePayments> & { reloadBalance: () => void; getUserBalance: () => void };
+jest.mock('@/utils/env', () => ({ ...jest.requireActual<object>('@/utils/env'), isWeb: true }));
+let mockWallet: ReturnType<typeof usePayments> &
+  Record<'acknowledgeCharge' | 'reloadBalance' | 'getUserBalance', () => void>;
 jest.mock('@/providers/WalletProvider/WalletProvider', () => ({
   useBalances: () => mockWallet,
   usePurchases: () => mockWallet,
@@ -41,6 +43,7 @@ const connection = { library: { openChain: () => chain }, game: {}, openGate: ()
 
 /** What a balance has paid for. */
 const charge: { endedCharge?: EndedCharge } = {};
+const acknowledgeCharge = jest.fn();
 
 let players = 0;
 const lastMade = { current: {} };
@@ -49,6 +52,7 @@ function App({ player }: { player: string }) {
   mockWallet = {
     ...usePayments(player, wallet, connection, lastMade),
     ...charge,
+    acknowledgeCharge,
     reloadBalance: jest.fn(),
     getUserBalance: jest.fn(),
   };
@@ -151,6 +155,25 @@ describe('a payment whose screen was left', () => {
     expect(await buyBox()).toMatchObject({ code: 'CHARGE_TOLD' });
     expect(isShown('Feed Miso')).toEqual([true]);
   });
+});
+
+test('Escape closes the notice that the player reads for good, and not the next one with it', async () => {
+  const restart = await pay(true);
+  mine(false);
+  await pass(20_000);
+  charge.endedCharge = { id: 'tickets', title: 'Three tickets', isBought: true };
+  const escape = () => fireEvent(screen.getByLabelText('Success'), 'accessibilityEscape');
+  await escape();
+  expect(isShown('Feed Miso', 'Three tickets')).toEqual([false, true]);
+  await escape();
+  expect(acknowledgeCharge).not.toHaveBeenCalled();
+  await pass(1000);
+  await escape();
+  expect(acknowledgeCharge).toHaveBeenCalledTimes(1);
+  delete charge.endedCharge;
+  await restart();
+  await pass(20_000);
+  expect(isShown('Feed Miso')).toEqual([false]);
 });
 
 test('what ends while the player reads of something else takes no place under their finger', async () => {

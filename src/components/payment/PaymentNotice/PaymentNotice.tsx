@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { usePressGuard } from '@/hooks/usePressGuard';
 import type { TextKey } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppLoading } from '@/providers/AppLoadingProvider/AppLoadingProvider';
@@ -31,6 +32,9 @@ export function PaymentNotice() {
     if (isVisible) refresh();
   }, [isVisible, ended]);
 
+  const acknowledge = () => (ended && ended === endedPayment ? acknowledgePayment(ended) : acknowledgeCharge());
+  const counts = usePressGuard(1000); // the next notice takes the place of this one at once
+
   const title = shown?.title || t('checkout.fields.transaction');
   return (
     <CustomModal
@@ -39,7 +43,8 @@ export function PaymentNotice() {
       titleText={t(shown ? titleOf(shown) : 'general.success.title')}
       infoText={[title, ...(shown ? reasonsOf(shown).map(key => t(key)) : [])].join('\n\n')}
       firstButtonText={t('general.ok')}
-      onFirstButtonClick={() => (ended && ended === endedPayment ? acknowledgePayment(ended) : acknowledgeCharge())}
+      onFirstButtonClick={acknowledge}
+      onRequestClose={() => counts() && acknowledge()}
       useFullScreenOverlay // wherever the player is
     />
   );
