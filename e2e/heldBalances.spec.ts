@@ -3,7 +3,7 @@ import type { Contract } from 'ethers';
 import { asPlayer } from '../sandbox/server/ask';
 import { GET_ZLV_AVAILABLE_BALANCE, WITHDRAW_ZLV } from '../src/api/documents/wallet';
 import { testLoading } from './storm';
-import { confirmWithoutBnb, expect, isAsked, isSent, press, test, topUp, walletElsewhere } from './support';
+import { confirmWithoutBnb, expect, goBack, isAsked, isSent, press, test, topUp, walletElsewhere } from './support';
 
 const email = 'ann@example.com';
 const player = { email, pets: [{ name: 'Miso', rank: 'rare' }], gaming: 1000, rewards: 500 };
@@ -113,6 +113,30 @@ test('a withdrawal arrives less its commission, and is ordered once though the a
   expect(await control.requests({ operation: 'WithdrawZlv' })).toHaveLength(1);
   await press(page, 'Withdraw'); // the server still lists the last one
   await expect(page.getByRole('button', { name: 'Select', exact: true })).toBeVisible();
+});
+
+test('a withdrawal whose end nobody knows yet says so until a notice tells it, which the way back closes', async ({
+  open,
+  control,
+}) => {
+  test.slow();
+  const page = await open({ player, route: 'WalletGamingMain' });
+  await withdraw(page, '10');
+  await control.fail({ operation: 'WithdrawZlv', delay: 2000, answer: 'drop' });
+  const ordered = isAsked(page, 'WithdrawZlv');
+  await press(page, 'Confirm');
+  await ordered;
+  await control.fail({ operation: 'ZlvPendingWithdraw', answer: 'drop' });
+  await expect(page.getByRole('dialog', { name: 'Payment Is Pending' })).toBeVisible({ timeout: 40_000 });
+  await control.passTime({ seconds: 180 });
+  await control.mend();
+  const notice = page.getByRole('dialog', { name: 'Transaction failed' });
+  await expect(notice.getByText('10 VZLV')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await goBack(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page).toHaveURL('/WithdrawInputAmount');
+  await expect(page.getByRole('button', { name: 'Confirm transaction' })).toBeFocused();
 });
 
 test('of two withdrawals in two windows one is made, and the other one says that it was not', async ({

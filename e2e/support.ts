@@ -85,6 +85,14 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 /** The game takes a press that soon after another for the second of a double one. */
 export const passDoubleTap = (page: Page) => page.waitForTimeout(300);
 
+/** The browser's own button. `page.goBack()` would wait for another page, which a dialog keeps away. */
+export async function goBack(page: Page) {
+  const door = await page.context().newCDPSession(page);
+  const { currentIndex, entries } = await door.send('Page.getNavigationHistory');
+  await door.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - 1]!.id });
+  await door.detach();
+}
+
 /** Pays for more in the gaming wallet, from the choice of how much. */
 export async function topUp(page: Page, amount: string) {
   await page.getByRole('radio', { name: amount, exact: true }).click();

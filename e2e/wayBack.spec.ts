@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, press, test } from './support';
+import { expect, goBack, press, test } from './support';
 
 const player = { createdAt: '2020-01-01T00:00:00.000Z', pets: [{ health: 35 }] };
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
-
-/** The browser's own button. `page.goBack()` would wait for another page, which a dialog keeps away. */
-async function goBack(page: Page) {
-  const door = await page.context().newCDPSession(page);
-  const { currentIndex, entries } = await door.send('Page.getNavigationHistory');
-  await door.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - 1]!.id });
-  await door.detach();
-}
 
 test('the way back closes the dialog on top, leads from each tab to Home, and from there out of the game', async ({
   open,

@@ -38,3 +38,13 @@ export class WalletError extends Error {
     this.key = key;
   }
 }
+
+/** `CHARGE_PENDING` for what a balance pays; the notice that tells its end has the same id. */
+export class PendingChargeError extends WalletError {
+  readonly id: string;
+
+  constructor(id: string) {
+    super('CHARGE_PENDING');
+    this.id = id;
+  }
+}

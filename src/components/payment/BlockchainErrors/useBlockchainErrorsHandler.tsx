@@ -3,6 +3,7 @@ import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useTexts } from '@/i18n/useTexts';
 import { explain, isTold } from '@/providers/errors/explain';
+import { PendingChargeError } from '@/providers/WalletProvider/WalletError';
 import { usePurchases } from '@/providers/WalletProvider/WalletProvider';
 
 /** Tells the player why a payment from the wallet wasn't made; both buttons of its dialog only close it. */
@@ -13,7 +14,7 @@ export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => 
   const explanation = explain(failure);
 
   // A payment whose screen was left meanwhile is told of by a notice: nobody sees this dialog then.
-  const { acknowledgePayment } = usePurchases();
+  const { acknowledgePayment, endedCharge } = usePurchases();
   const acknowledge = useEffectEvent(() => acknowledgePayment((failure ?? {}) as { key?: number }));
   useEffect(() => {
     if (isVisible) void acknowledge();
@@ -23,6 +24,13 @@ export function useBlockchainErrorsHandler(onShow?: () => void, onClose?: () => 
     onClose?.();
     setIsVisible(false);
   };
+
+  // The notice that this dialog has promised takes its place.
+  const isOver = isVisible && failure instanceof PendingChargeError && failure.id === endedCharge?.id;
+  const giveWay = useEffectEvent(close);
+  useEffect(() => {
+    if (isOver) giveWay();
+  }, [isOver]);
 
   return {
     /** Answers whether the player knows now; with `force` it does so for any failure. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { refusal } from '@/api/testing';
-import { WalletError } from '@/providers/WalletProvider/WalletError';
+import { PendingChargeError, WalletError } from '@/providers/WalletProvider/WalletError';
 import { balanceFromWei, valueToWei } from '@/utils/amounts';
 import type { CoinBalance } from '@/utils/coins';
 import { SessionOverError } from '@/utils/graphqlErrors';
@@ -51,6 +51,7 @@ const mockWallet = {
   getUserBalance: jest.fn(),
   reloadBalance: jest.fn(async () => {}),
   acknowledgePayment: jest.fn(),
+  endedCharge: undefined as { id: string } | undefined,
   balanceReloading: false,
   walletData: null,
 };
@@ -86,6 +87,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockStore.inAppPurchasesAvailable = false;
   mockWallet.fee = fee;
+  mockWallet.endedCharge = undefined;
 });
 
 test('the option that was pressed pays, also beside another one of the same coin', async () => {
@@ -193,6 +195,21 @@ test('every failure is told: by the dialog, a toast of its own, the caller or th
   await buy();
   expect(onPurchaseError).toHaveBeenCalledWith(failure);
   expect(mockToasts.toastErrorUnknown).toHaveBeenCalledTimes(1);
+});
+
+test('what is pending says so until its own notice shows', async () => {
+  const checkout = () => (
+    <CheckoutScreen payments={[held]} onPurchase={() => Promise.reject(new PendingChargeError('pet 7'))} />
+  );
+  const { rerender } = await render(checkout());
+  await buy();
+  const isTold = async (id: string) => {
+    mockWallet.endedCharge = { id };
+    await rerender(checkout());
+    return screen.queryByText('Payment Is Pending') === null;
+  };
+  expect([await isTold('pet 8'), await isTold('pet 7')]).toEqual([false, true]);
+  expect(screen.getByRole('button', { name: 'Confirm and Purchase' })).toBeEnabled();
 });
 
 test('the store shows its own progress and failures', async () => {
