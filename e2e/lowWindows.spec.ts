@@ -25,8 +25,9 @@ for (const size of sizes) {
     await page.evaluate(() => openScreen('AdminReverification'));
     await page.getByLabel('Account Link').fill('a.rather.long.name.of.somebody');
     await press(page, 'Send');
-    const account = page.getByRole('dialog').getByRole('link', { name: 'a.rather.long.name.of.somebody' });
-    await expect(account).toBeInViewport({ ratio: 1 });
+    const sheet = page.getByRole('dialog');
+    await expect(sheet.getByText(/^Take a look at the social account/)).toBeInViewport({ ratio: 1 });
+    await expect(sheet.getByRole('link', { name: 'a.rather.long.name.of.somebody' })).toBeInViewport({ ratio: 1 });
   });
 }
 

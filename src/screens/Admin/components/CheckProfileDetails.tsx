@@ -30,7 +30,7 @@ type Props = {
 export function CheckProfileDetails({ visible, onClose, selectedSocial, selectedUsername, reset }: Props) {
   const { t } = useTexts();
   const client = useApolloClient();
-  const { isLowWindow } = useDimensions();
+  const { isLowWindow, isFlatWindow } = useDimensions();
   const [isSending, setIsSending] = useState(false);
   const texts = 'profile.adminReverification';
   const close = () => {
@@ -58,27 +58,29 @@ export function CheckProfileDetails({ visible, onClose, selectedSocial, selected
       onPress={() => openSocialProfile(selectedSocial, selectedUsername)}
     />
   );
+  /** In a flat window it scrolls with the text, which it would leave a slit. */
+  const foot = (
+    <>
+      {isLowWindow && <View style={styles.account}>{account}</View>}
+      <ButtonsBottom
+        safe
+        buttonType="critical"
+        title={t(`${texts}.checkModal.button1`)}
+        loading={isSending}
+        disabled={isSending}
+        onPress={revoke}
+      >
+        <Button type="outline" title={t(`${texts}.checkModal.button2`)} disabled={isSending} onPress={close} />
+      </ButtonsBottom>
+    </>
+  );
   return (
     <ModalBottom
       isVisible={visible}
       onClose={close}
       label={t(`${texts}.checkModal.title`)}
-      modalHeight="85%"
-      foot={
-        <>
-          {isLowWindow && <View style={styles.account}>{account}</View>}
-          <ButtonsBottom
-            safe
-            buttonType="critical"
-            title={t(`${texts}.checkModal.button1`)}
-            loading={isSending}
-            disabled={isSending}
-            onPress={revoke}
-          >
-            <Button type="outline" title={t(`${texts}.checkModal.button2`)} disabled={isSending} onPress={close} />
-          </ButtonsBottom>
-        </>
-      }
+      modalHeight={isFlatWindow ? '100%' : '85%'}
+      foot={!isFlatWindow && foot}
     >
       <View style={styles.content}>
         <BlockHeader
@@ -89,11 +91,12 @@ export function CheckProfileDetails({ visible, onClose, selectedSocial, selected
         />
         {!isLowWindow && account}
       </View>
+      {isFlatWindow && foot}
     </ModalBottom>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingBottom: verticalScale(16) },
-  account: { paddingHorizontal: scale(20) },
+  account: { paddingHorizontal: scale(20), paddingBottom: 4 }, // with the card's shadow
 });
