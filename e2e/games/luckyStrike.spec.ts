@@ -54,7 +54,16 @@ test('a player grabs tickets, waits for the end of the round and wins its pool',
   await buy(page, 3);
   await expect(page.getByRole('button', { name: '3/10 Tickets' })).toBeVisible();
 
-  await endRound(page, control, '04:58');
+  await control.fail({ operation: 'LuckyStrikeGameHistory', value: null });
+  await endRound(page, control, '04:56');
+  await press(page, '3/10 Tickets');
+  await expect(page.getByText(/^Each ticket has a unique code/)).toBeVisible();
+  const offers = page.getByRole('button', { name: 'Purchase More' });
+  await expect(offers).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Waiting for Results!' })).toBeVisible();
+  await expect(offers).toHaveCount(0);
+  await control.mend();
   await expect(page.getByRole('heading', { name: "You've Won!" })).toBeVisible();
   await press(page, '3 Tickets');
   await expect(page.locator('[aria-current=true]')).toHaveText(/^#\d+$/);

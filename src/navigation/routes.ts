@@ -623,7 +623,7 @@ type Parameters = {
   /** With the tab that sells more tickets. */
   [ROUTES.LUCKY_STRIKE_WAITING_FOR_RESULT]: RoundId & { routeBack: LuckyStrikeTab };
   [ROUTES.LUCKY_STRIKE_USER_TICKETS]: RoundId;
-  [ROUTES.LUCKY_STRIKE_USER_TICKETS_WAIT]: RoundId;
+  [ROUTES.LUCKY_STRIKE_USER_TICKETS_WAIT]: RoundId & { endDate: string };
   /** Opened on the details for who looks back. */
   [ROUTES.LUCKY_STRIKE_GAME_HISTORY]: RoundId & { game: LuckyStrikeRoundResult; force?: boolean };
 

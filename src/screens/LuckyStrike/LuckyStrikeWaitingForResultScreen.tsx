@@ -8,6 +8,7 @@ import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { RoundTimer } from '@/components/games/RoundTimer/RoundTimer';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
+import { useHasPassed } from '@/hooks/useCountdown';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -29,7 +30,8 @@ export function LuckyStrikeWaitingForResultScreen({
   const { t } = useTexts();
   const { navigate, push } = useNavigation();
   const { maxTicketAmount, playersOf } = useLuckyStrikeConfig();
-  const { round, numbers, isOver, isFailed, retry, end } = useWaitingForResult(id);
+  const { round, numbers, isFailed, retry, end } = useWaitingForResult(id);
+  const isOver = useHasPassed(round?.endDate);
   const count = numbers?.length ?? 0;
   return (
     <Page style={!isFailed && { backgroundColor: color }}>
@@ -48,7 +50,7 @@ export function LuckyStrikeWaitingForResultScreen({
                     numbers={numbers}
                     title={`${count}/${maxTicketAmount} ${t('general.KEYS.tickets')}`}
                     color={color}
-                    onPress={() => push(ROUTES.LUCKY_STRIKE_USER_TICKETS_WAIT, { id })}
+                    onPress={() => push(ROUTES.LUCKY_STRIKE_USER_TICKETS_WAIT, { id, endDate: round.endDate })}
                   />
                 }
                 title={t('HomeScreen.LuckyStrike.LuckyStrikeWaitingForResult.title')}
@@ -71,7 +73,7 @@ export function LuckyStrikeWaitingForResultScreen({
             />
             {count > 0 && <LuckyStrikeTickets type="opacity" count={count} max={maxTicketAmount} />}
           </ScrollView>
-          {count > 0 && count < maxTicketAmount && (
+          {!isOver && count > 0 && count < maxTicketAmount && (
             <ButtonsBottom
               safe
               isOneColor

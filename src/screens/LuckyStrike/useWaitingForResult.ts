@@ -25,7 +25,6 @@ export function useWaitingForResult(id: string) {
   return {
     round: round.data?.luckyStrikeAvailableGame,
     numbers: tickets.data?.luckyStrikeUserTickets.map(({ number }) => number),
-    isOver,
     isFailed: !isOver && (round.isFailed || tickets.isFailed),
     retry() {
       void round.reload();
