@@ -122,6 +122,17 @@ function openTab(playerId = 'Ann') {
     read: () => charges.acknowledge(() => true),
   };
 }
+/** Its device stores slowly. */
+function openSlowTab() {
+  const { withLock } = mockLocks;
+  mockLocks = {
+    async withLock(name, ...work) {
+      if (name.endsWith('list')) await wait(100);
+      return withLock(name, ...work);
+    },
+  };
+  return openTab();
+}
 /** Closes all windows. */
 const restartBrowser = () =>
   jest.isolateModules(() => {
@@ -228,6 +239,13 @@ test('what an earlier press has bought is told first, and is never the answer to
   await tab.read();
   expect(await tab.press(2)).toBe('answered');
   expect(server.tickets).toBe(5);
+});
+
+test('who waits with a new press for a purchase that has failed reads that at once', async () => {
+  tab = openSlowTab();
+  await begin(3, { failure: lost() });
+  await seconds(40);
+  expect([await tab.press(2), tab.notices]).toEqual(['CHARGE_TOLD', ['3 tickets not bought']]);
 });
 
 test.each<[string, Fault, string]>([
@@ -361,14 +379,7 @@ test('a press that has waited for another window buys nothing, however soon the 
 });
 
 test('an end that was read is told by no window and holds up no press, however slowly it is forgotten', async () => {
-  const { withLock } = mockLocks;
-  mockLocks = {
-    async withLock(name, ...work) {
-      if (name.endsWith('list')) await wait(100);
-      return withLock(name, ...work);
-    },
-  };
-  const slow = openTab();
+  const slow = openSlowTab();
   void slow.charges.buy(slow.order(1)).then(slow.read);
   await seconds(0.45); // the list was read before
   expect(await slow.press()).toBe('answered');
