@@ -61,10 +61,11 @@ export function openCharges({
   /** In this window, after all that other windows do for the same thing; theirs isn't waited for unless it will do. */
   async function carryOutAlone<Answer, Item>(order: Charge<Answer, Item>, run: Run, route?: RouteName) {
     const { holdings, since } = order;
+    const onBusy = since === undefined ? undefined : () => void (run.hasWaited = true);
     // One that only looks, or is just closing, is done at once.
     for (let tries = 0; tries < 5; tries++) {
       const work = async () => ({ answer: await carryOut(order, run, route) });
-      const ended = await guard.locked(holdings.id, work, since === undefined ? undefined : patiently);
+      const ended = await guard.locked(holdings.id, work, onBusy);
       if (ended) return ended.answer;
       await wait(100);
     }
@@ -113,9 +114,11 @@ export function openCharges({
     const findOut = async (run: Run) => {
       run.lose();
       const sent = await list.get(id);
-      if (!sent || sent.isBought !== undefined) return;
+      if (sent ? sent.isBought !== undefined : !run.callers) return;
       const look = await findLook(place, async () => screen && loadScreen(screen));
       if (!look) return list.note(id); // a release that knows nothing of it
+      // Read in another window; whoever has ordered the same here waits until it shows.
+      if (!sent) return search(() => look(tools()), open, pace.lagMs);
       let isRecent: boolean | undefined;
       const found = await search(async () => {
         const held = await look(tools());
