@@ -238,6 +238,7 @@ test('the history shows what is over, page by page, and leads to the rewards', a
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(heading(page, 'Tasks History')).toBeVisible();
   await expect(rows.first()).toContainText('25 / 25');
+  await expect(rows.nth(1)).toContainText('16 / 25');
   await expect(async () => {
     await rows.last().scrollIntoViewIfNeeded();
     await expect(rows).toHaveCount(33, { timeout: 500 });

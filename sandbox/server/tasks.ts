@@ -120,7 +120,7 @@ export function seedPastTasks(state: State, player: Player, count: number) {
       type: one(taskTypes, index),
       status: isFailed ? 'FAILED' : 'COMPLETED',
       maxEnergyReward,
-      energyRewarded: isFailed ? 0 : one([25, 16, 5], index),
+      energyRewarded: isFailed ? 0 : one([25, 50 / 3, 5], index),
       petExperienceRewards: isFailed
         ? []
         : playingPets(state, player).map(pet => ({ ...record(day), experienceIncrement, pet })),

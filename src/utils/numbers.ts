@@ -1,10 +1,11 @@
+/** An amount below 1000 as statistics show it: cut, never rounded up. */
+export const cutForStatistics = (value: number) => (value >= 10 ? Math.floor(value) : Math.trunc(value * 100) / 100);
+
 export function statisticsFormatter(value: number): string {
   // toFixed rounds the exact binary value; an exact half goes up.
   if (value >= 1_000_000) return `${(value / 1_000_000).toFixed(2)}M`;
   if (value >= 1000) return `${(value / 1000).toFixed(2)}K`;
-  if (value >= 10) return String(Math.floor(value));
-  if (value < 10) return String(Math.trunc(value * 100) / 100);
-  return '0';
+  return String(cutForStatistics(value) || 0);
 }
 
 export const truncate = (text: string, length = 10, tail = '..') =>

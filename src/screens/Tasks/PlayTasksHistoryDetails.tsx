@@ -14,6 +14,7 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { statisticsFormatter } from '@/utils/numbers';
 import { earnedExp } from './rewards';
 
 /** What one finished task has brought. */
@@ -24,7 +25,7 @@ export function PlayTasksHistoryDetails({ route }: ScreenProps<typeof ROUTES.PLA
   const styles = useThemedStyles(createStyles);
   const { replaceBoth } = useNavigation();
   const exp = earnedExp(petExperienceRewards);
-  const energy = { earnedEnergy: energyRewarded ?? 0, maxEnergy: maxEnergyReward };
+  const energy = { earnedEnergy: statisticsFormatter(energyRewarded ?? 0), maxEnergy: maxEnergyReward };
   return (
     <Page>
       <NavigationBar backIcon="leftArrow" title={t('playTasksHistory.historyTaskDetails.title')} />

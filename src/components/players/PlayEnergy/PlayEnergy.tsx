@@ -6,6 +6,7 @@ import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
+import { cutForStatistics } from '@/utils/numbers';
 
 type Props = {
   energy: number;
@@ -29,7 +30,7 @@ export function PlayEnergy({ energy, maxEnergy = 100, containerStyle }: Props) {
       <Icon name="energy" size={24} />
       <ProgressBar
         aria-label={t('successTaskEnergyBlock.text')}
-        amount={Math.floor(energy)}
+        amount={cutForStatistics(energy)}
         maxAmount={maxEnergy}
         progressColor={themePalettes[theme].energyProgress[levelOf(energy, threshold)]}
         containerStyle={styles.bar}

@@ -6,6 +6,7 @@ import { TaskHistoryIcon } from '@/components/controls/TaskHistoryIcon/TaskHisto
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
+import { statisticsFormatter } from '@/utils/numbers';
 import type { TaskName, TaskSummary } from '../dailyTasks';
 
 type Props = {
@@ -19,6 +20,7 @@ type Props = {
 /** One of the day's tasks, with the energy that it has brought. */
 export function DailyTaskCard({ taskName, summary, isLast, onPress }: Props) {
   const { t } = useTexts();
+  const energy = summary && { ...summary, collectedEnergy: statisticsFormatter(summary.collectedEnergy) };
   return (
     <PressableCard
       withHaptic={false}
@@ -33,8 +35,8 @@ export function DailyTaskCard({ taskName, summary, isLast, onPress }: Props) {
         </TypoText>
         <TypoText type="BODY_LITTLE">{t(`HomeScreen.DailyTasks.${taskName}.text`)}</TypoText>
       </View>
-      {summary ? (
-        <EnergyBlock text={t('HomeScreen.DailyTasks.collected', summary)} containerStyles={styles.energy} />
+      {energy ? (
+        <EnergyBlock text={t('HomeScreen.DailyTasks.collected', energy)} containerStyles={styles.energy} />
       ) : (
         <Placeholder width="70%" height={20} style={styles.awaited} />
       )}

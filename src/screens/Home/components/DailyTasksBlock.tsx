@@ -5,6 +5,7 @@ import { useNavigation } from '@/hooks/useNavigation';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale } from '@/theme/scaling';
+import { statisticsFormatter } from '@/utils/numbers';
 import { summarizeTasks, taskNames } from '../dailyTasks';
 import { DailyTaskCard } from './DailyTaskCard';
 import { HomeBlock } from './HomeBlock';
@@ -25,7 +26,9 @@ export function DailyTasksBlock({ data, onRetry }: Props) {
   const { windowWidth } = useDimensions();
   const { navigateToTasks } = useNavigation();
   const summaries = data && summarizeTasks(data);
-  const collectedEnergy = taskNames.reduce((sum, name) => sum + (summaries?.[name].collectedEnergy ?? 0), 0);
+  const collectedEnergy = statisticsFormatter(
+    taskNames.reduce((sum, name) => sum + (summaries?.[name].collectedEnergy ?? 0), 0),
+  );
   return (
     <HomeBlock
       title={t('HomeScreen.DailyTasks.header')}

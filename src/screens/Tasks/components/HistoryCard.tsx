@@ -10,6 +10,7 @@ import { ROUTES } from '@/navigation/routes';
 import { themePalettes } from '@/theme/palettes';
 import { verticalScale } from '@/theme/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
+import { statisticsFormatter } from '@/utils/numbers';
 
 const colors = {
   SocialTask: 'socialTask',
@@ -40,7 +41,11 @@ export function HistoryCard({ item }: { item: TaskHistoryItem }) {
       onPress={() => navigate(ROUTES.PLAY_TASKS_HISTORY_DETAILS, { item })}
       containerStyle={styles.row}
     >
-      <EnergyBlock energy={`${energyRewarded ?? 0} / ${maxEnergyReward}`} iconRight containerStyles={styles.energy} />
+      <EnergyBlock
+        energy={`${statisticsFormatter(energyRewarded ?? 0)} / ${maxEnergyReward}`}
+        iconRight
+        containerStyles={styles.energy}
+      />
     </HistoryRow>
   );
 }

@@ -10,6 +10,7 @@ import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
+import { statisticsFormatter } from '@/utils/numbers';
 
 /** What a task gave, and the player's energy with it. */
 export function SuccessTaskEnergyBlock({ earnedEnergy, maxEnergy }: { earnedEnergy: number; maxEnergy: number }) {
@@ -17,12 +18,13 @@ export function SuccessTaskEnergyBlock({ earnedEnergy, maxEnergy }: { earnedEner
   const styles = useThemedStyles(createStyles);
   const { user, reloadUser } = useUser();
   useOnOpen(() => void reloadUser());
+  const energy = { earnedEnergy: statisticsFormatter(earnedEnergy), maxEnergy };
   return (
     <View style={styles.box}>
       <View style={styles.row}>
         <Text style={styles.label}>{t('successTaskEnergyBlock.text')}</Text>
         <View style={styles.pill}>
-          <Text style={styles.amount}>{t('successTaskEnergyBlock.collectedEnergy', { earnedEnergy, maxEnergy })}</Text>
+          <Text style={styles.amount}>{t('successTaskEnergyBlock.collectedEnergy', energy)}</Text>
         </View>
       </View>
       <PlayEnergy energy={user?.energy ?? 0} />

@@ -10,6 +10,7 @@ import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 import { SECTION } from '@/utils/headings';
+import { statisticsFormatter } from '@/utils/numbers';
 import { type TaskKind, type TaskLook, taskPictures } from '../taskLooks';
 import { TaskStatusBadge } from './TaskStatusBadge';
 
@@ -29,7 +30,8 @@ export type TaskCardProps = {
 export function TaskCard({ kind, look, busy, onPress, badge, children }: TaskCardProps) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
-  const { status, energyRewarded, maxEnergyReward, button, isEnergyCollected, isUnsent } = look;
+  const { status, maxEnergyReward, button, isEnergyCollected, isUnsent } = look;
+  const energyRewarded = statisticsFormatter(look.energyRewarded);
   const Picture = taskPictures[kind];
   return (
     <View style={styles.card}>
