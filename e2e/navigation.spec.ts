@@ -128,13 +128,16 @@ test('a screen whose code comes late, or not at all, leaves the player where the
   await expect(page).toHaveURL('/Home');
 
   await page.unroute(code);
+  let send = () => {};
+  const isDue = new Promise<void>(resolve => (send = resolve));
   await page.route(code, async route => {
-    await new Promise(resolve => setTimeout(resolve, 1000));
+    await isDue;
     await route.continue();
   });
   await wallet.click();
   await expect(page.locator('[aria-busy=true]')).toBeVisible();
   await expect(page).toHaveURL('/Home');
+  send();
   await expect(page).toHaveURL('/WalletCoinsMain');
 });
 
