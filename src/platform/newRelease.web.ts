@@ -18,8 +18,8 @@ export function stayOnRelease(isNow: boolean) {
 }
 
 /**
- * A host drops the code of a release when the next one comes. Where that is why some is missing, this loads the page
- * anew and answers true.
+ * A host may drop the code of a release once the next one is there. Where that is why some is missing, this loads the
+ * page anew and answers true.
  */
 export async function openNewRelease(): Promise<boolean> {
   const next = await readHost().catch(() => '');
