@@ -80,7 +80,10 @@ const told = async (paying: Promise<unknown>) => {
 beforeEach(() => {
   jest.useFakeTimers();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  mockCharges.stop();
+  jest.useRealTimers();
+});
 
 const paid = { payment: balance, transactionResult: null };
 

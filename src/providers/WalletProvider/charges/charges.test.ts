@@ -465,6 +465,7 @@ test.each([
 test.each([
   ['at the same moment', 0],
   ['while that is under way', 1],
+  ['right after that', 2.5],
 ])(
   'what nobody wants twice is bought once when a second window orders it %s, however late it shows',
   async (_, pause) => {
