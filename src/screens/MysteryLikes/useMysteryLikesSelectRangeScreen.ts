@@ -57,7 +57,7 @@ export function useMysteryLikesSelectRangeScreen(isNewCreated = false) {
     const current = await findPending(id);
     if (!current) {
       await wait(coverMs);
-      await readPatiently(() => finish(id));
+      await finish(id);
       return undefined;
     }
     const { mysteryLikesGameRound: next } = await readPatiently(() =>
