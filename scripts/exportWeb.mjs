@@ -3,7 +3,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { run } from './install.mjs';
+import { installPackages, run } from './install.mjs';
 
 const { CHAT_PAGE_URL, CHAT_SCRIPT_URL } = process.env;
 
@@ -41,6 +41,7 @@ if (values.release) {
     );
     process.exit(1);
   }
+  installPackages();
   process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1';
   process.env.EXPO_UNSTABLE_TREE_SHAKING = '1';
 }
