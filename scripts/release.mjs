@@ -78,7 +78,7 @@ function checkCertificate() {
 }
 
 /** On these hangs what only a store can bring to phones. */
-const nativeSources = ['package-lock.json', 'app.config.ts', 'app.native.js', 'react-native.config.js'];
+const nativeSources = ['package-lock.json', 'app.config.ts', 'app.native.js', 'kotlin', 'react-native.config.js'];
 
 /** Names what differs from a commit. */
 function isSame(...commitAndFiles) {
