@@ -18,7 +18,9 @@ abstract class ReturningActivity : ReactActivity() {
 
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
-    if (reactHost?.currentReactContext == null) ExpoNotificationLifecycleListener().onCreate(this, null)
-    super.onNewIntent(intent)
+    if (!reactActivityDelegate.onNewIntent(intent)) {
+      ExpoNotificationLifecycleListener().onCreate(this, null)
+      super.onNewIntent(intent)
+    }
   }
 }
