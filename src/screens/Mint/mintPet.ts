@@ -102,7 +102,7 @@ export async function mintPet(order: PetOrder, tools: MintTools): Promise<Minted
       },
       pay: async ({ petId, productId }) =>
         !productId || ((await tools.reconfigureStoreWithItemId(petId)) && tools.purchasePet(productId, petId)),
-      isDelivered: async ({ petId }) => (await tools.refetchPets(true))?.pets.some(({ id }) => id === petId) ?? false,
+      isDelivered: async ({ petId }) => (await tools.refetchPets(true))?.pets.some(({ id }) => id === petId),
     });
     return minted && { payment: option, transactionResult: null, isFree };
   }
