@@ -252,6 +252,15 @@ test('who waits with a new press for a purchase that has failed reads that at on
   expect([await tab.press(2), tab.notices]).toEqual(['CHARGE_TOLD', ['3 tickets not bought']]);
 });
 
+test('an end that is being stored as patience runs out is told to who still waits', async () => {
+  tab = openSlowTab();
+  server.faults = [{}];
+  const holdings = { ...tab.order(1).holdings, look: () => wait(120).then(() => 0n) }; // the last look ends right before
+  expect(await tab.press(1, { holdings, workMs: 39_000 })).toBe('NOT_CHARGED');
+  await seconds(20);
+  expect(tab.notices).toEqual([]);
+});
+
 test.each<[string, Fault, string]>([
   ['was done', { when: 'after', failure: lost() }, '3 tickets bought'],
   ['is still under way', { when: 'before', takes: 35_000, failure: lost() }, '3 tickets bought'],

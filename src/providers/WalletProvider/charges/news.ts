@@ -75,6 +75,7 @@ export function openNews({ guard, list, onEnded, isShowing }: Options) {
     /** Stores an end that the player has to hear of; whoever waits for it does so at once. */
     async conclude(sent: Sent, isBought: boolean, run: Run, { isOnce = true, isSecret = false } = {}) {
       const { id, title, showsItself } = sent;
+      run.isEnding = run.callers > 0;
       if (!title || (isBought && showsItself) || (run.callers && (isOnce || !isBought))) return list.note(id);
       const ended = { ...sent, isBought };
       // Before it's stored: another window that hears of it would tell at once.

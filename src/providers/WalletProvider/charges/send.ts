@@ -62,7 +62,10 @@ export function openSender({ guard, list, news, search, tools, pace }: Options) 
       if (!run.callers && !earlier.isBought) await news.conclude(earlier, found !== undefined, run);
       if (!run.callers && found === undefined) throw new WalletError('NOT_CHARGED');
     }
-    if (found !== undefined && earlier && run.callers) await (news.find(id)?.forget() ?? list.note(id));
+    if (found !== undefined && earlier && run.callers) {
+      run.isEnding = true;
+      await (news.find(id)?.forget() ?? list.note(id));
+    }
     return found;
   }
 
