@@ -7,7 +7,10 @@ import { stayOnRelease } from '@/platform/newRelease';
 const waiting = new BehaviorSubject<readonly (string | undefined)[]>([]);
 waiting.subscribe(screens => stayOnRelease(screens.length > 0));
 
-/** How many busy dialogs stand over a payment, or over what comes between its end and the success screen. */
+/**
+ * How many busy dialogs stand over a payment, or over what comes between its end and the success screen, and how many
+ * games run that a notice would disturb.
+ */
 let showing = 0;
 export const isShowing = () => showing > 0;
 
@@ -15,7 +18,7 @@ export const isShowing = () => showing > 0;
 const shown = new Subject<string | undefined>();
 export const onShown = (listener: (screen: string | undefined) => void) => shown.subscribe(listener);
 
-/** Called when such a dialog opens; answers what to call when it closes. */
+/** Called when such a dialog or game opens; answers what to call when it closes. */
 export function startShowing(screen: string | undefined) {
   showing++;
   return () => {
