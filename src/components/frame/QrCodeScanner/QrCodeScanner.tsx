@@ -78,7 +78,7 @@ function Scanner({ isVisible, title, titleScanned, text, onClose, onScanned }: S
       ) : (
         <>
           <View style={[styles.frame, isScanned && styles.scanned]}>
-            {/* Android would stretch the square picture: the frame shows its upper part. */}
+            {/* Android shows a square picture, and the frame its upper part. */}
             <View style={isAndroid ? { width: '100%', height: windowWidth } : StyleSheet.absoluteFill}>
               {isAllowed && <QrCamera onScanned={isScanned ? undefined : scan} onRefused={() => setIsAllowed(false)} />}
             </View>
