@@ -173,7 +173,7 @@ test('all hungry pets are fed, whatever becomes of one of them', async ({ open, 
   await expect(heading(page, 'Feed Multiple Pets')).toBeVisible();
   await press(page, 'Confirm and Purchase');
   await expect(page.getByText('Restore 3 NFTs')).toBeVisible();
-  await control.fail({ operation: 'CreateHealUpPayment', delay: 1500 });
+  await control.fail({ operation: 'CreateHealUpPayment', delay: 6000 }); // until the player is back
   const first = isAsked(page, 'CreateHealUpPayment');
   await press(page, 'Confirm');
   await first;
