@@ -174,6 +174,11 @@ testLoading({
     start: { route: 'MintPetRanks' },
     shows: page => page.getByRole('radio', { name: 'Rare', exact: true }),
   },
+  'ranks that the server leaves out': {
+    fault: { operation: 'ranks', value: null },
+    start: { route: 'RanksDetailedInfo', params: { screenConfig: { slug: 'rare' } } },
+    shows: page => page.getByRole('heading', { name: 'Rare Rank' }),
+  },
   'the backgrounds of a mint': {
     fault: { operation: 'getBackgrounds', answer: 'empty' },
     async visit(page) {

@@ -218,4 +218,9 @@ testLoading({
     start: lobby,
     shows: page => game(page, 'luna'),
   },
+  'what a new game can be about': {
+    fault: { operation: 'nftRoyaleGameConfig', value: null },
+    start: { ...lobby, route: 'NftRoyalGameConfigurations' },
+    shows: page => page.getByRole('radio', { name: /^Score/ }),
+  },
 });

@@ -30,7 +30,7 @@ async function loadLuckyStrike(client: ApolloClient) {
 /** The time of a round is over: for whatever shows its outcome, also in the balance. */
 export const [noteEndedRound, useOnEndedRound] = lateNews();
 
-type Joined = ResultOf<typeof GET_TOKEN_TELLER_PENDING_GAMES>['tokentellerMyPendingGames'];
+type Joined = ResultOf<typeof GET_TOKEN_TELLER_PENDING_GAMES>['tokentellerMyPendingGames'] | undefined;
 
 /** Adds what the player has staked in a round. */
 export function withPrediction<Round extends { id: string }>(round: Round, joined: Joined) {

@@ -29,7 +29,8 @@ export function NftEvolutionCheckoutScreen() {
   const rankTitle = useRankTitle();
   const aiInfo = useAIInfo();
   const { stats, chances, stake, aiOverload, bredId, isBreeding } = useNftEvolutionCheckoutScreen();
-  const price = priceString(stats.data ? balanceFromWei(stake.priceWei).valueShort : UNKNOWN, Coin.vzlv);
+  const isPriced = stake.priceWei !== undefined;
+  const price = priceString(isPriced ? balanceFromWei(stake.priceWei).valueShort : UNKNOWN, Coin.vzlv);
   return (
     <>
       <GamePage header={<GamesNavigation type={MYSTERY_GAMES.nftEvolution} />} style={isBreeding && styles.hidden}>
@@ -38,7 +39,7 @@ export function NftEvolutionCheckoutScreen() {
           renderItem={() => (
             <View style={styles.content}>
               <NftEvolutionSelectPetsBlock disabled />
-              {stats.isFailed && <LoadFailed isSmall onRetry={stats.reload} />}
+              {!isPriced && !stats.isLoading && <LoadFailed isSmall onRetry={stats.reload} />}
               {chances && (
                 <ChancesTable
                   title={t('HomeScreen.NftEvolution.NftEvolutionCheckout.title')}
@@ -51,14 +52,14 @@ export function NftEvolutionCheckoutScreen() {
                   }))}
                 />
               )}
-              <BreedCost price={stats.data && price} />
+              <BreedCost price={isPriced ? price : undefined} />
             </View>
           )}
         />
         <ButtonsBottom
           safe
           title={t('HomeScreen.NftEvolution.NftEvolutionCheckout.button', { amount: price })}
-          disabled={!stats.data}
+          disabled={!isPriced}
           onPress={stake.open}
         />
       </GamePage>

@@ -22,7 +22,7 @@ export function NftRoyalGameConfigurationsScreen() {
   const sheet = useVisibleHook();
   const {
     nftRoyaleGameConfig: offered,
-    isFailed,
+    isLoading,
     reload,
     gameMode,
     onSelectGameMode,
@@ -107,10 +107,10 @@ export function NftRoyalGameConfigurationsScreen() {
               )}
             />
           </>
-        ) : isFailed ? (
-          <LoadFailed onRetry={reload} />
-        ) : (
+        ) : isLoading ? (
           <LoadingComponent />
+        ) : (
+          <LoadFailed onRetry={reload} />
         )}
       </ScrollView>
       <ButtonsBottom

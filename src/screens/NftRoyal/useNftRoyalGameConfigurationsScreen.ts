@@ -8,7 +8,7 @@ import { useBegun } from '@/providers/MysteryGamesProvider/begun';
 
 export function useNftRoyalGameConfigurationsScreen() {
   const { navigate } = useNavigation();
-  const { data, isFailed, reload } = useRecord(GET_NFT_ROYAL_GAME_CONFIG, {}, { fetchPolicy: 'cache-and-network' });
+  const { data, isLoading, reload } = useRecord(GET_NFT_ROYAL_GAME_CONFIG, {}, { fetchPolicy: 'cache-and-network' });
   const [, handleSaveNftRoyalGameConfiguration] = useBegun('nftRoyalGameConfiguration');
   const [mode, setMode] = useState<NftRoyaleGame['mode']>();
   const [complexity, setComplexity] = useState<NftRoyaleGame['complexity']>();
@@ -17,7 +17,7 @@ export function useNftRoyalGameConfigurationsScreen() {
 
   return {
     nftRoyaleGameConfig: data?.nftRoyaleGameConfig,
-    isFailed,
+    isLoading,
     reload,
     gameMode: mode,
     onSelectGameMode: setMode,

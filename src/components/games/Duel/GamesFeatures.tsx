@@ -7,7 +7,7 @@ import { statisticsFormatter } from '@/utils/numbers';
 import type { DuelRules } from './duel';
 
 type Props = {
-  rules: DuelRules | undefined;
+  rules: DuelRules | null;
   /** For a plain page. */
   onLight?: boolean;
   customStyle?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ import { priceString } from '@/utils/prices';
 import type { DuelRules } from './duel';
 
 /** How little can be staked, and how much. */
-export function StakeLimits({ rules }: { rules: DuelRules | undefined }) {
+export function StakeLimits({ rules }: { rules: DuelRules | null }) {
   const { t } = useTexts();
   if (!rules) return null;
   const write = (wei: string) => priceString(balanceFromWei(wei).valueLong, Coin.vzlv);
