@@ -13,6 +13,8 @@ test.each([
   ['a box pays before any coin', { payments: [zlv!, box!] }, { ...free, isBoxMint: true, defaultPayment: box }],
   ['the white list pays', { whitelistFreeMintsCount: 2 }, { ...free, isBoxMint: false }],
   ['a rank may cost nothing', { mintPriceUsd: '0' }, free],
+  ['a missing price is not 0', { mintPriceUsd: null }, paid],
+  ['the free rank needs none', { mintPriceUsd: null, slug: 'free' }, free],
   ['a rank that is gone has no price', { available: false, lootboxFreeMintsCount: 0 }, { payments: [] }],
 ] as [string, Partial<Rank>, object][])('%s', (_, facts, terms) => {
   expect(mintTerms(rank(facts), true, [])).toMatchObject(terms);

@@ -1,6 +1,6 @@
 import type { Rank } from '@/api/types';
 import type { StoreProduct } from '@/platform/purchases';
-import { isAvailableForMint } from '@/providers/RankProvider/ranks';
+import { isAvailableForMint, isMintedFree } from '@/providers/RankProvider/ranks';
 import { Coin } from '@/utils/coins';
 import { LOOTBOX, type PaymentOption, STORE } from '@/utils/prices';
 
@@ -16,6 +16,6 @@ export function mintTerms(rank: Rank | undefined, canUsePayments: boolean, produ
     payments,
     defaultPayment: boxMint ?? payments.find(({ token }) => token === Coin.zlv),
     isBoxMint: boxMint !== undefined,
-    isFree: Boolean(!Number(rank?.mintPriceUsd) || rank?.whitelistFreeMintsCount || boxMint),
+    isFree: Boolean(isMintedFree(rank) || rank?.whitelistFreeMintsCount || boxMint),
   };
 }

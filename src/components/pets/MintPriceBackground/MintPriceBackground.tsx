@@ -2,6 +2,7 @@ import Price from '@assets/scenes/mint-price.svg';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Rank } from '@/api/types';
 import { useTexts } from '@/i18n/useTexts';
+import { isMintedFree } from '@/providers/RankProvider/ranks';
 import { useStorePurchase } from '@/providers/StorePurchaseProvider/StorePurchaseProvider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -10,7 +11,8 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 import { toFixedDecimals } from '@/utils/amounts';
 
 type Props = {
-  rank: Rank | null | undefined;
+  /** Null for a mint that the player has won. */
+  rank: Rank | null;
   iconSize?: number;
   /** Keeps a distance from what follows. */
   withMargin?: boolean;
@@ -30,15 +32,16 @@ export function MintPriceBackground({ rank, iconSize = 20, withMargin = true, cu
   );
 }
 
-/** None for a rank that only the phone's store sells, as long as the store hasn't told its price. */
-function useMintPrice(rank: Rank | null | undefined): string | undefined {
+/** None where nobody has told it, as the phone's store for a rank that only it sells. */
+function useMintPrice(rank: Rank | null): string | undefined {
   const { t } = useTexts();
   const { petMintProducts } = useStorePurchase();
   const [payment, ...others] = rank?.payments ?? [];
   if (payment?.productId && !others.length) {
     return petMintProducts.find(({ identifier }) => identifier === payment.productId)?.priceString;
   }
-  return Number(rank?.mintPriceUsd) ? `$${toFixedDecimals(rank?.mintPriceUsd, 2)}` : t('mintPetRank.free');
+  if (!rank || isMintedFree(rank)) return t('mintPetRank.free');
+  return Number(rank.mintPriceUsd) ? `$${toFixedDecimals(rank.mintPriceUsd, 2)}` : undefined;
 }
 
 const createStyles = (theme: ThemeName) => {
