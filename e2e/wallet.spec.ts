@@ -134,6 +134,11 @@ testLoading({
     start: { route: 'WalletNFTSMain' },
     shows: page => page.getByRole('button', { name: /^Mint #/ }).first(),
   },
+  'the same without rates, which the balance needs': {
+    fault: { operation: 'exchangeRates', value: null },
+    start: { route: 'WalletNFTSMain' },
+    shows: page => page.getByRole('button', { name: /^Mint #/ }).first(),
+  },
   "the wallet's pets": {
     fault: { operation: 'Pets', answer: 'empty' },
     start: { route: 'WalletNFTSMain' },

@@ -36,13 +36,15 @@ export function NFTSMainScreen() {
   const styles = useThemedStyles(createStyles);
   const { navigateToWalletSettings, navigateToNFTSWalletWithdraw } = useNavigation();
   const { walletData } = useKeys();
-  const { walletBalance } = useBalances();
+  const { walletBalance, isBalanceFailed, reloadBalance } = useBalances();
   const { isPetPlaying } = usePlay();
   const minted = useMintedPets();
   const pets = minted.items ?? [];
   const held = walletBalance?.nft;
   const tokens = held?.tokens.join(' ');
-  const history = useTokenTransactions(held?.contractAddress, tokens);
+  const transfers = useTokenTransactions(held?.contractAddress, tokens);
+  // Only the balance tells whose they are.
+  const history = held || !isBalanceFailed ? transfers : { ...transfers, isFailed: true, reload: reloadBalance };
   const deposit = useVisibleHook();
   const choice = useVisibleHook();
   const spaceId = useVisibleHook();
