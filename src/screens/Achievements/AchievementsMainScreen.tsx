@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GET_USER_ACHIEVEMENTS } from '@/api/documents/achievements';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Placeholder } from '@/components/controls/Placeholder/Placeholder';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { AchievementList } from '@/components/players/Achievement/AchievementList';
 import { useTexts } from '@/i18n/useTexts';
@@ -18,7 +19,7 @@ export function AchievementsMainScreen() {
   return (
     <Page>
       <NavigationBar filled={false} backIcon="leftArrow" title={t('Achievements.title')} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <BlockHeader title={t('Achievements.title')} text={t('Achievements.text')} />
         {achievements?.length ? (
           <AchievementList achievements={achievements} />
@@ -27,11 +28,11 @@ export function AchievementsMainScreen() {
         ) : (
           <LoadFailed onRetry={reload} />
         )}
-      </ScrollView>
+      </PageScroll>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: verticalScale(20), paddingHorizontal: scale(20), paddingTop: verticalScale(16), paddingBottom: 20 },
+  content: { gap: verticalScale(20), paddingHorizontal: scale(20), paddingTop: verticalScale(16) },
 });

@@ -1,8 +1,9 @@
 import Picture from '@assets/scenes/your-pets-are-hungry.svg';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
@@ -22,7 +23,7 @@ export function YourPetsAreHungryScreen() {
   return (
     <ModalPage>
       {hungry && (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <PageScroll contentContainerStyle={styles.content}>
           <BlockHeader
             type="emptyState"
             emptyStateIcon={<Picture />}
@@ -45,13 +46,13 @@ export function YourPetsAreHungryScreen() {
               navigateBackFromCheckout={ROUTES.YOUR_PETS_ARE_HUNGRY}
             />
           ))}
-        </ScrollView>
+        </PageScroll>
       )}
     </ModalPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: verticalScale(10), paddingHorizontal: scale(20), paddingBottom: verticalScale(24) },
+  content: { gap: verticalScale(10), paddingHorizontal: scale(20) },
   texts: { marginBottom: verticalScale(14) },
 });

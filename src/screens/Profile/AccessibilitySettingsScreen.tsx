@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { Switch } from '@/components/controls/Switch/Switch';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { useTexts } from '@/i18n/useTexts';
 import { useAccessibilitySettings } from '@/providers/AccessibilitySettingsProvider/AccessibilitySettingsProvider';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -16,7 +17,7 @@ export function AccessibilitySettingsScreen() {
       {loading ? (
         <LoadingComponent />
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>
+        <PageScroll contentContainerStyle={styles.content}>
           {accessibilitySettings.map(({ id, enabled }) => (
             <Switch
               key={id}
@@ -26,7 +27,7 @@ export function AccessibilitySettingsScreen() {
               onChange={updateAccessibilitySettings}
             />
           ))}
-        </ScrollView>
+        </PageScroll>
       )}
     </Page>
   );

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { Avatar } from '@/components/players/Avatar/Avatar';
 import { LogOutModal } from '@/components/players/LogOutModal/LogOutModal';
 import { UserRole } from '@/components/players/UserRole/UserRole';
@@ -33,7 +34,7 @@ export function ProfileScreen() {
   return (
     <Page>
       <NavigationBar filled={false} backIcon title={t('profile.title')} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll>
         <View style={styles.player}>
           <Avatar size={56} />
           <View style={styles.name}>
@@ -52,14 +53,13 @@ export function ProfileScreen() {
           <Button type="outline" title={t('profile.logOut')} onPress={leaving.open} />
           <DeleteAccount />
         </View>
-      </ScrollView>
+      </PageScroll>
       <LogOutModal isVisible={leaving.isVisible} onClose={leaving.close} />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: verticalScale(40) },
   player: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { LinkItem } from '@/components/players/LinkItem/LinkItem';
 import { COMMUNITIES, MEDIA, TELEGRAM_CHATS } from '@/components/players/LinkItem/links';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -17,7 +18,7 @@ export function SocialMediaScreen() {
   return (
     <Page>
       <NavigationBar filled={false} backIcon title={t('profile.socialMediaSettings.screenTitle')} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll>
         {(
           [
             ['communities', COMMUNITIES],
@@ -36,7 +37,7 @@ export function SocialMediaScreen() {
             ))}
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
       <ModalBottom
         isVisible={telegram.isVisible}
         onClose={telegram.close}
@@ -53,7 +54,6 @@ export function SocialMediaScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: verticalScale(40) },
   header: { paddingHorizontal: scale(20), paddingBottom: verticalScale(12) },
   line: { marginVertical: verticalScale(24) },
   list: { paddingHorizontal: 0 },

@@ -8,6 +8,7 @@ import { LoadingComponent } from '@/components/controls/LoadingComponent/Loading
 import { TimerWithCaptions } from '@/components/controls/TimerWithCaptions/TimerWithCaptions';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
@@ -32,6 +33,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
   const closeAnd = useCloseAnd();
+  const Scroll = withBtn ? ScrollView : PageScroll;
   const { canUsePayments } = useConfig();
   const { ranks, ranksFailed, refetch } = useRanks();
   const [isOver, setIsOver] = useState(false);
@@ -51,7 +53,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
         )
       ) : (
         <>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <Scroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             <BlockHeader
               type="emptyState"
               emptyStateIcon={<Picture />}
@@ -69,7 +71,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
               icon={<RankIcon slug={slug} size={48} />}
               screen="BonusMintRanksDetailedInfoScreen"
             />
-          </ScrollView>
+          </Scroll>
           {withBtn && (
             <ButtonsBottom
               safe

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { careFlags } from '@/components/pets/PetCare/care';
 import { PetCollectionListItem } from '@/components/pets/PetCollectionListItem/PetCollectionListItem';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
@@ -22,7 +23,7 @@ export function PlayCollectedExperienceScreen({ route }: ScreenProps<typeof ROUT
   const closeAnd = useCloseAnd();
   return (
     <ModalPage title={t('playCollectedExperience.screenTitle')}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <BlockHeader title={t('playCollectedExperience.title')} text={t('playCollectedExperience.text')} />
         {pets.length > 0 && (
           <View style={styles.box}>
@@ -39,13 +40,13 @@ export function PlayCollectedExperienceScreen({ route }: ScreenProps<typeof ROUT
             ))}
           </View>
         )}
-      </ScrollView>
+      </PageScroll>
     </ModalPage>
   );
 }
 
 const createStyles = (theme: ThemeName) =>
   StyleSheet.create({
-    content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(24) },
+    content: { paddingHorizontal: scale(20) },
     box: { ...stylesContainerWithBorderDefault(theme), marginTop: verticalScale(16) },
   });

@@ -20,7 +20,7 @@ const MOST = 0.6;
 /** A picture across the screen, and a sheet that overlaps its lower edge; they scroll as one. */
 export function ImageHeaderScreen({ children, image, isGrey, imageHeight }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { windowWidth, windowHeight } = useDimensions();
+  const { windowWidth, windowHeight, safeBottom } = useDimensions();
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
       <CacheImage
@@ -28,7 +28,7 @@ export function ImageHeaderScreen({ children, image, isGrey, imageHeight }: Prop
         isGrey={isGrey}
         style={{ height: imageHeight ?? Math.min(windowWidth, windowHeight * MOST) }}
       />
-      <View style={styles.sheet}>{children}</View>
+      <View style={[styles.sheet, { paddingBottom: safeBottom + scale(20) }]}>{children}</View>
     </ScrollView>
   );
 }
@@ -40,7 +40,6 @@ const createStyles = (theme: ThemeName) => {
     sheet: {
       marginTop: -scale(20),
       padding: scale(20),
-      paddingBottom: scale(40),
       borderWidth: 1,
       borderColor: border.primary,
       borderBottomColor: background,

@@ -62,6 +62,7 @@ export function RankSlides({ ranks, screenConfig }: Props) {
         fullHeight
         centredVertical
         pagination={paginated}
+        isLowest={!selectRank && !fromLootBox}
       />
       {selectRank && (
         <ButtonsBottom safe title={title} disabled={disabled} onPress={() => navigateToMint({ rank, goNext: true })} />
