@@ -9,7 +9,7 @@ import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { isWeb } from '@/utils/env';
+import { FittedPicture } from './FittedPicture';
 
 type Props = {
   /** An empty state is centred and may have a picture. */
@@ -51,9 +51,6 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** From this height on, a window shows pictures in full size; browsers draw them smaller in a lower one. */
-const FULL_HEIGHT = 800;
-
 /** A title with a paragraph under it. */
 export function BlockHeader({
   type = 'primary',
@@ -85,13 +82,12 @@ export function BlockHeader({
   textStyle,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { windowHeight, isFlatWindow } = useDimensions();
+  const { isFlatWindow } = useDimensions();
   const isEmptyState = type === 'emptyState';
-  const shrinking = { zoom: Math.min((windowHeight / FULL_HEIGHT) ** 1.5, 1) } as ViewStyle;
   return (
     <>
       {isEmptyState && Boolean(emptyStateIcon) && !isFlatWindow && (
-        <View style={[styles.picture, isWeb && shrinking]}>{emptyStateIcon}</View>
+        <FittedPicture style={styles.picture}>{emptyStateIcon}</FittedPicture>
       )}
       {componentBetweenImageAndText}
       <View style={containerStyle}>
