@@ -56,7 +56,13 @@ function findGameHooks() {
 
 const noGame = [
   {
-    group: ['@/api/**', '@/navigation/**', '@/providers/**', '!@/providers/DimensionsProvider/**'],
+    group: [
+      '@/api/**',
+      '@/navigation/**',
+      '@/providers/**',
+      '!@/providers/DimensionsProvider/**',
+      '!@/providers/KeyboardProvider/**',
+    ],
     message: 'Controls know nothing of the game.',
   },
   never(`^@/hooks/(${findGameHooks()})$`, 'Controls know nothing of the game, but this hook does.'),

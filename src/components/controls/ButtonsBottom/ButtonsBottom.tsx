@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps, type ButtonType } from '@/components/controls/Button/Button';
 import { useFoot } from '@/hooks/useFoot';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
+import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -34,12 +35,17 @@ type Props = Pick<
 export function ButtonsBottom({ buttonType, buttonStyle, containerStyle, safe = false, children, ...button }: Props) {
   const styles = useThemedStyles(createStyles);
   const { safeBottom } = useDimensions();
+  const { isKeyboardVisible } = useKeyboard();
   const foot = useFoot();
   return (
     <View
       ref={foot}
       collapsable={false}
-      style={[styles.bar, containerStyle, safe && { paddingBottom: verticalScale(safeBottom + 16) }]}
+      style={[
+        styles.bar,
+        containerStyle,
+        safe && !isKeyboardVisible && { paddingBottom: verticalScale(safeBottom + 16) }, // it would lie over that edge
+      ]}
     >
       <Button {...button} type={buttonType} containerStyle={buttonStyle} debouncedPress />
       {children}
