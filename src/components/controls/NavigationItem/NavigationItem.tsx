@@ -39,7 +39,7 @@ export function NavigationItem({
       }}
       style={[styles.item, isActive && styles.activeItem, containerStyles]}
     >
-      <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.title, isActive && styles.activeTitle]}>
         {title}
       </Text>
     </Touchable>

@@ -33,7 +33,7 @@ export function Timer({
 
   if (!withCaptions) {
     return (
-      <Text role="timer" style={[timerStyles, warning]}>
+      <Text role="timer" numberOfLines={1} adjustsFontSizeToFit style={[timerStyles, warning]}>
         {timeText}
       </Text>
     );
