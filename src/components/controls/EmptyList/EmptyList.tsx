@@ -55,7 +55,7 @@ export function EmptyList({
   const foot = useFoot();
   const picture = withIcon === true ? <ImageZolvard type="cry" size={big ? 'big' : 'small'} /> : withIcon;
   return (
-    <View style={[styles.block, { height: viewHeight }, containerStyle]}>
+    <View style={[styles.block, { minHeight: viewHeight }, containerStyle]}>
       {withAnimation ? (
         <Animation
           animation={withAnimation}

@@ -1,6 +1,9 @@
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { useTexts } from '@/i18n/useTexts';
 
+/** What it takes with the picture in full size. */
+const FULL_HEIGHT = 390;
+
 type Props = {
   onMint: () => void;
   viewHeight?: number;
@@ -13,6 +16,7 @@ export function NoPets({ onMint, viewHeight }: Props) {
     <EmptyList
       viewHeight={viewHeight}
       withAnimation="cry"
+      small={viewHeight !== undefined && viewHeight < FULL_HEIGHT}
       emptyTitle={t('collectionsScreen.noCollectionsYet')}
       emptyText={t('collectionsScreen.noCollectionsYetInfo')}
       emptyButtonText={t('collectionsScreen.mintNewNft')}
