@@ -14,13 +14,18 @@ export function FittedPicture({ style, children }: Props) {
   const [height, setHeight] = useState(0);
   const fontScale = dimensions?.window.fontScale ?? 1;
   const scale = Math.min(((windowHeight - safeTop - safeBottom) / FULL_HEIGHT) ** 1.5 / fontScale, 1);
-  // Before it is painted, or what stands below would jump.
+  // Before it is painted, or what stands below would jump. While a dialog zooms in, only `onLayout` tells it right.
   useLayoutEffect(() => view.current?.measure((_x, _y, _width, full) => setHeight(full)), []);
   // Scaling alone leaves it the room of its full size.
   const smaller = { marginVertical: (height * (scale - 1)) / 2, transform: [{ scale }] };
   return (
     <View style={style}>
-      <View ref={view} collapsable={false} style={height > 0 && smaller}>
+      <View
+        ref={view}
+        collapsable={false}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={height > 0 && smaller}
+      >
         {children}
       </View>
     </View>
