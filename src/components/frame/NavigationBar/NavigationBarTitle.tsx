@@ -17,6 +17,8 @@ export function NavigationBarTitle({ title, color, tail = false }: Props) {
     <Text
       role="heading"
       numberOfLines={tail ? 1 : undefined}
+      adjustsFontSizeToFit={tail}
+      minimumFontScale={0.75}
       style={{
         ...font({ size: 16, height: 24, weight: '700' }),
         marginHorizontal: scale(16),
