@@ -5,6 +5,7 @@ import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { CopyToClipboardButton } from '@/components/controls/CopyToClipboardButton/CopyToClipboardButton';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
@@ -27,7 +28,7 @@ export function QuantumSpinProbablyFairScreen() {
   const frame = stylesContainerWithBorderDefault(theme);
   return (
     <ModalPage title={t(`${text}.title`)}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <View>
           <BlockHeader
             type="emptyState"
@@ -65,13 +66,13 @@ export function QuantumSpinProbablyFairScreen() {
             <CopyToClipboardButton value={VERIFICATION_EXAMPLE_CODE} isFramed />
           </View>
         </View>
-      </ScrollView>
+      </PageScroll>
     </ModalPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingBottom: verticalScale(24) },
+  content: { gap: verticalScale(24), paddingHorizontal: scale(20) },
   facts: { gap: verticalScale(16) },
   code: { height: 240 },
   copy: { position: 'absolute', top: 12, right: 12 },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { ModalStakingInfo } from '@/components/payment/StakingInfo/ModalStakingInfo';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
@@ -59,7 +59,7 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
 
   return (
     <StakingPage title={t('staking.alreadyScreen.title')} onBack={goBack}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={stylesStaking.content}>
+      <PageScroll contentContainerStyle={stylesStaking.content}>
         <BlockHeader
           title={t('staking.alreadyScreen.headerTitle')}
           text={t('staking.alreadyScreen.headerText')}
@@ -79,7 +79,7 @@ export function StakingAlreadyScreen({ route }: ScreenProps<typeof ROUTES.STAKIN
             />
           )}
         </StakingAwaited>
-      </ScrollView>
+      </PageScroll>
       <ModalStakingInfo isVisible={explanation.isVisible} closeAction={explanation.close} />
       <CustomModal
         isVisible={question.isVisible}

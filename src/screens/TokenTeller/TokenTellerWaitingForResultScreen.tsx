@@ -15,6 +15,7 @@ import { useTimer } from '@/hooks/useTimer';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { FigureCards } from './components/Figures';
@@ -34,6 +35,7 @@ export function TokenTellerWaitingForResultScreen({
   const { t } = useTexts();
   const { navigate, push } = useNavigation();
   const positionText = usePositionText();
+  const { safeBottom } = useDimensions();
   const { round, isOver, isFailed, retry, ended, endPhase } = useWaitingForResult(id);
   const { secondsLeft } = useTimer({ endOfTime: round?.endDate });
   const text = 'HomeScreen.Tokenteller';
@@ -50,15 +52,19 @@ export function TokenTellerWaitingForResultScreen({
     );
   }
   const { status, endDate, predictedDirection } = round;
-  const isEnding = secondsLeft <= LAST_SECONDS;
   const isPending = status === 'Pending';
+  const isEnding = secondsLeft <= LAST_SECONDS;
+  const canAdd = isPending && !isEnding;
   const position = positionText(round);
   const isUp = predictedDirection === 'Up';
   const Picture = isUp ? Up : Down;
   return (
     <Page style={{ backgroundColor: isPending ? colors.Pending : colors.Closed }}>
       <NavigationBar backIcon="close" filled={false} isOneColor isBackDisabled={isEnding && ended.date !== endDate} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, !canAdd && { paddingBottom: safeBottom + verticalScale(24) }]}
+      >
         <View>
           <BlockHeader
             type="emptyState"
@@ -94,7 +100,7 @@ export function TokenTellerWaitingForResultScreen({
         <PriceCard isOnColor round={round} />
         <FigureCards isOnColor round={round} onViewAll={() => push(ROUTES.TOKEN_TELLER_ALL_PARTICIPANTS, { id })} />
       </ScrollView>
-      {isPending && !isEnding && (
+      {canAdd && (
         <ButtonsBottom
           safe
           isOneColor

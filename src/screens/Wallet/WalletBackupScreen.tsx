@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AlertCard } from '@/components/controls/AlertCard/AlertCard';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
@@ -8,6 +8,7 @@ import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { Locked } from '@/components/frame/AppLock/Locked';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { WalletSeedPhrase } from '@/components/payment/WalletSeedPhrase/WalletSeedPhrase';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -43,7 +44,7 @@ function Secret({ title, text, link, children }: SecretProps) {
   const { t } = useTexts();
   const [masked, setMasked] = useState(true);
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <PageScroll contentContainerStyle={styles.content}>
       <BlockHeader title={title} text={text} />
       {link}
       <AlertCard type="exclamation" text={t('walletSettings.backup.modal.alert')} />
@@ -55,7 +56,7 @@ function Secret({ title, text, link, children }: SecretProps) {
         onLongPress={() => setMasked(false)}
         onPress={() => setMasked(true)}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 
@@ -123,6 +124,6 @@ export function WalletBackupScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(40), gap: verticalScale(16) },
+  content: { paddingHorizontal: scale(20), gap: verticalScale(16) },
   link: { alignSelf: 'flex-start' },
 });

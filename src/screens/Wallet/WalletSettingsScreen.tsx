@@ -1,12 +1,13 @@
 import Backup from '@assets/scenes/wallet-settings-backup.svg';
 import Passcode from '@assets/scenes/wallet-settings-passcode.svg';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { useLocalAuthentication } from '@/components/frame/AppLock/useLocalAuthentication';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnOpen } from '@/hooks/useOnOpen';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
@@ -35,7 +36,7 @@ export function WalletSettingsScreen() {
   return (
     <Page>
       <NavigationBar filled={false} backIcon title={t('walletSettings.title')} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <BlockHeader title={t('walletSettings.header')} text={t('walletSettings.description')} />
         <SettingItem
           icon={<Backup />}
@@ -51,7 +52,7 @@ export function WalletSettingsScreen() {
           disabled={authLoading}
           onPress={() => behindLock(openPasscode)}
         />
-      </ScrollView>
+      </PageScroll>
       <CustomModal
         isVisible={warning.isVisible}
         icon={<ImageZolvard type="attention" />}
@@ -72,5 +73,5 @@ export function WalletSettingsScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: scale(20), paddingBottom: verticalScale(20), gap: verticalScale(12) },
+  content: { paddingHorizontal: scale(20), gap: verticalScale(12) },
 });

@@ -10,6 +10,7 @@ import { LoadingComponent } from '@/components/controls/LoadingComponent/Loading
 import { useAppState } from '@/providers/AppStateProvider/AppStateProvider';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { themePalettes } from '@/theme/palettes';
+import { verticalScale } from '@/theme/scaling';
 import { stylesFlex, stylesLoadMore } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isAndroid, isIOS, isWeb, isWebAndroid } from '@/utils/env';
@@ -125,7 +126,7 @@ export function PhoneList<Item>({
         showsVerticalScrollIndicator={false}
         contentInsetAdjustmentBehavior={top ? 'never' : 'automatic'} // a header sees to the upper edge itself
         contentContainerStyle={[
-          (isAndroid || (isIOS && !!top)) && { paddingBottom: safeBottom },
+          { paddingBottom: (isAndroid || (isIOS && !!top) ? safeBottom : 0) + verticalScale(16) },
           // Taller than the list, so that the page can always be dragged.
           isWeb && { minHeight: 'calc(100% + 1px)' as never },
           contentContainerStyle,

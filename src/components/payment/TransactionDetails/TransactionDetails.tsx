@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ColorValue, StyleSheet, Text, View } from 'react-native';
 import { StatusIcon } from '@/components/controls/StatusIcon/StatusIcon';
 import { TagStatus, type TagStatusName } from '@/components/controls/TagStatus/TagStatus';
 import { type SummaryRow, TransactionSummary } from '@/components/controls/TransactionSummary/TransactionSummary';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { useTexts } from '@/i18n/useTexts';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -33,7 +34,7 @@ export function TransactionDetails({ status, title, info, amount, amountColor, t
   return (
     <Page>
       <NavigationBar backIcon="leftArrow" title={t('wallet.transactionDetails')} />
-      <ScrollView>
+      <PageScroll>
         <View style={styles.upper}>
           <View style={styles.status}>
             <TagStatus status={status} text={title} icon={<StatusIcon slug={status} />} />
@@ -49,7 +50,7 @@ export function TransactionDetails({ status, title, info, amount, amountColor, t
           {link}
         </View>
         <TransactionSummary values={rows} containerStyle={styles.rows} />
-      </ScrollView>
+      </PageScroll>
     </Page>
   );
 }
@@ -69,7 +70,7 @@ const createStyles = (theme: ThemeName) => {
     text: { ...font({ size: 15, height: 22 }), color: text.secondary, textAlign: 'center' },
     rows: {
       paddingHorizontal: scale(20),
-      paddingVertical: verticalScale(24),
+      paddingTop: verticalScale(24),
       borderTopWidth: 1,
       borderColor: border.primary,
     },
