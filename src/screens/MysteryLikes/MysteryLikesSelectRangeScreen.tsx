@@ -24,7 +24,7 @@ import { useTips } from './useTips';
 /** Picture by picture, the player chooses how many likes it has. */
 export function MysteryLikesSelectRangeScreen({ route }: ScreenProps<typeof ROUTES.MYSTERY_LIKES_SELECT_RANGE>) {
   const { t } = useTexts();
-  const { safeTop, windowWidth, windowHeight } = useDimensions();
+  const { safeTop, safeBottom, windowWidth, windowHeight } = useDimensions();
   const {
     game,
     round,
@@ -43,7 +43,7 @@ export function MysteryLikesSelectRangeScreen({ route }: ScreenProps<typeof ROUT
   const text = 'HomeScreen.MysteryLikes.MysteryLikesSelectRange';
 
   if (cover) return <MysteryLikesLoadingScreen type={cover} />;
-  const side = Math.min(windowWidth - scale(40), windowHeight - verticalScale(OTHERS));
+  const side = Math.min(windowWidth - scale(40), windowHeight - verticalScale(OTHERS + safeTop + safeBottom));
   return (
     <Page style={{ backgroundColor: COLOR }}>
       <View style={[styles.header, { paddingTop: verticalScale(safeTop + 16) }]}>
@@ -125,8 +125,8 @@ export function MysteryLikesSelectRangeScreen({ route }: ScreenProps<typeof ROUT
   );
 }
 
-/** The height of all that a player needs to see below and above the picture. */
-const OTHERS = 370;
+/** The height of all that a player needs to see below and above the picture, between the system's bars. */
+const OTHERS = 350;
 const COLOR = gameOf(mysteryLikes.id).color;
 const { alwaysOneColor, backgroundPrimaryMinimal, text } = themePalettes.light;
 
