@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Divider } from '@/components/controls/Divider/Divider';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
-import { verticalScale } from '@/theme/scaling';
+import { scale, verticalScale } from '@/theme/scaling';
 import { stylesBreakAnywhere } from '@/theme/styles';
 import { useThemedStyles } from '@/theme/useThemedStyles';
 
@@ -32,7 +32,7 @@ export function TransactionSummary({ values, containerStyle }: Props) {
             <Fragment key={index}>
               <View style={[styles.row, index < values.length - 1 && styles.gap]}>
                 <View style={styles.label}>
-                  <Text style={styles.key}>{row.key.replace(/:$/, '')}: </Text>
+                  <Text style={styles.key}>{row.key.replace(/:$/, '')}:</Text>
                   {row.icon}
                 </View>
                 {typeof row.value === 'string' ? (
@@ -54,7 +54,7 @@ const createStyles = (theme: ThemeName) => {
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     gap: { marginBottom: verticalScale(12) },
-    label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scale(4) },
     key: {
       ...font({ size: 14, height: 20 }),
       ...stylesBreakAnywhere(),

@@ -10,7 +10,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { Links } from '@/navigation/links';
 import { useConfig } from '@/providers/ConfigProvider/ConfigProvider';
 import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
-import { verticalScale } from '@/theme/scaling';
+import { scale, verticalScale } from '@/theme/scaling';
 import { type ReferralModalProps, useReferralModal } from '../useReferralModal';
 
 export function ReferralModal(props: ReferralModalProps) {
@@ -57,5 +57,5 @@ export function ReferralModal(props: ReferralModalProps) {
 
 const styles = StyleSheet.create({
   content: { gap: verticalScale(16) },
-  more: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  more: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scale(4) },
 });
