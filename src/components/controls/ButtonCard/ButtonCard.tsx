@@ -23,7 +23,9 @@ export function ButtonCard({ title, iconName, icon, labelCount = 0, containerSty
   return (
     <PressableCard {...card} containerStyle={[styles.place, containerStyle]} style={styles.card}>
       <View style={styles.circle}>{iconName ? <Icon name={iconName} size={16} color="onDark" /> : icon}</View>
-      <Text style={styles.title}>{title}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        {title}
+      </Text>
       {card.disabled && <View style={styles.veil} />}
       {labelCount !== 0 && (
         <View style={styles.badge}>
@@ -41,7 +43,7 @@ const createStyles = (theme: ThemeName) => {
     card: {
       alignItems: 'center',
       gap: verticalScale(8),
-      paddingHorizontal: scale(8),
+      paddingHorizontal: scale(4),
       paddingVertical: verticalScale(12),
     },
     circle: { padding: 12, borderRadius: 100, backgroundColor: buttonBackground },
