@@ -150,9 +150,10 @@ const createStyles = (theme: ThemeName) => {
   return StyleSheet.create({
     labels: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'flex-end',
       justifyContent: 'space-between',
-      gap: scale(8),
+      columnGap: scale(8),
       marginBottom: verticalScale(6),
     },
     label: { ...font({ size: 14, height: 20, weight: '600' }), flexShrink: 1, color: palette.text.primary },

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/controls/Touchable/Touchable';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { useHaptic } from '@/hooks/useHaptic';
 import { usePressGuard } from '@/hooks/usePressGuard';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { font } from '@/theme/font';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault, stylesMarked } from '@/theme/styles';
@@ -52,12 +53,15 @@ export function HistoryRow({
 }: Props) {
   const { theme } = useTheme();
   const { triggerLight } = useHaptic();
+  const { hasLargeLetters } = useDimensions();
   const counts = usePressGuard(500);
   const [endWidth, setEndWidth] = useState(0);
   const [linkWidth, setLinkWidth] = useState(0);
   const measure = (set: (width: number) => void) => (event: LayoutChangeEvent) => set(event.nativeEvent.layout.width);
+  /** With large letters it has a line of its own. */
+  const isLinkBeside = Boolean(link) && !hasLargeLetters;
   /** How far the link reaches under the texts. */
-  const besideLink = link ? { marginRight: Math.max(0, linkWidth - endWidth - GAP) + scale(4) } : undefined;
+  const besideLink = isLinkBeside ? { marginRight: Math.max(0, linkWidth - endWidth - GAP) + scale(4) } : undefined;
   const style = [
     styles.row,
     isFramed ? stylesContainerWithBorderDefault(theme) : styles.plain,
@@ -85,7 +89,7 @@ export function HistoryRow({
         )}
         {details}
       </View>
-      {link ? (
+      {isLinkBeside ? (
         <View onLayout={measure(setEndWidth)} style={styles.aboveLink}>
           {children}
         </View>
@@ -115,7 +119,7 @@ export function HistoryRow({
   return (
     <View>
       {row}
-      <View onLayout={measure(setLinkWidth)} style={styles.link}>
+      <View onLayout={measure(setLinkWidth)} style={isLinkBeside ? styles.link : styles.linkBelow}>
         {link}
       </View>
     </View>
@@ -129,5 +133,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   aboveLink: { alignSelf: 'flex-start', paddingBottom: verticalScale(16) },
   link: { position: 'absolute', right: scale(20), bottom: verticalScale(12) },
+  linkBelow: { alignItems: 'flex-end', paddingHorizontal: scale(20), paddingBottom: verticalScale(12) },
   time: font({ size: 12, height: 16, weight: '400' }),
 });

@@ -31,6 +31,8 @@ type Card = {
 
 /** How the pictures are cut. */
 const RATIO = 1.61;
+/** Higher cards, for large letters. */
+const LARGE_RATIO = 1.2;
 /** As many letters of an amount fit into the narrowest card; browsers don't adjust the size themselves. */
 const LETTERS = 16;
 const LARGE = { size: 26, height: 34, weight: '800' } as const;
@@ -38,12 +40,12 @@ const LARGE = { size: 26, height: 34, weight: '800' } as const;
 /** The parts of the balance, in whole: what is free, and what isn't yet. */
 export function HeldBalanceCards({ cards }: { cards: Card[] }) {
   const { t } = useTexts();
-  const { windowWidth, isSmallLayout } = useDimensions();
+  const { windowWidth, isSmallLayout, hasLargeLetters } = useDimensions();
   const { kind, balance, isFailed, reload } = useHeldBalance();
   const { priceInUsd } = useRates();
   const [coin, pricedAs] = kind === 'gaming' ? [Coin.vzlv, Coin.zlv] : [Coin.vzlvp, Coin.zlvp];
   const width = windowWidth - scale(40);
-  const size = { width, height: Math.floor(width / RATIO) };
+  const size = { width, height: Math.floor(width / (hasLargeLetters ? LARGE_RATIO : RATIO)) };
 
   if (!balance) {
     return (
@@ -65,7 +67,7 @@ export function HeldBalanceCards({ cards }: { cards: Card[] }) {
         return (
           <View style={[styles.card, size]}>
             <View style={styles.picture}>
-              <Picture {...size} />
+              <Picture width={Math.max(width, size.height * RATIO)} height={size.height} />
             </View>
             <View style={styles.head}>
               <InfoIcon about={t(title)} iconColor="white" onPress={onInfo} />
@@ -99,7 +101,7 @@ const styles = StyleSheet.create({
   waiting: { paddingHorizontal: scale(20), paddingBottom: 40 }, // where the dots will be
   carousel: { paddingBottom: 0 },
   card: { justifyContent: 'space-between', alignSelf: 'center', padding: scale(16) },
-  picture: { ...StyleSheet.absoluteFill, borderRadius: moderateScale(20), overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, alignItems: 'center', borderRadius: moderateScale(20), overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: verticalScale(32) },
   title: { ...font({ size: 16, height: 24, weight: '700' }), ...stylesTextOnGradient(), flex: 1 },
   smallTitle: font({ size: 13, height: 16, weight: '700' }), // two lines beside a chip
