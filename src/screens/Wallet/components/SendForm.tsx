@@ -10,6 +10,7 @@ import { useFeeInfo } from '@/components/payment/FeeInfo/useFeeInfo';
 import { ModalConfirmTransaction } from '@/components/payment/ModalConfirmTransaction/ModalConfirmTransaction';
 import { TransferPage } from '@/components/payment/TransferPage/TransferPage';
 import { useTexts } from '@/i18n/useTexts';
+import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale } from '@/theme/scaling';
 import { feeWithCurrency } from '@/utils/amounts';
 import type { Coin } from '@/utils/coins';
@@ -50,6 +51,7 @@ export function SendForm({
   renderErrors,
 }: Props) {
   const { t } = useTexts();
+  const { isLowWindow } = useDimensions();
   const { confirmation, isSending } = form;
   const { localAuth, renderPassCodeCheck } = useLocalAuthentication();
   const { renderFeeInfoIcon } = useFeeInfo(confirmation.close, confirmation.open);
@@ -72,6 +74,7 @@ export function SendForm({
             close={confirmation.close}
             handleAuth={action => localAuth(() => void action())}
             onConfirm={form.send}
+            modalHeight={isLowWindow ? '90%' : undefined} // for the whole address
             textWarning={warning}
             TransactionDetailsComponent={
               <TransactionSummary
