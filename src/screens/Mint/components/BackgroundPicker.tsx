@@ -71,7 +71,7 @@ export function BackgroundPicker({ backgrounds, selected, onSelect, currentRank,
 
 const styles = StyleSheet.create({
   item: { alignSelf: 'flex-start', marginBottom: verticalScale(4) },
-  frame: { padding: scale(10) },
+  frame: { flexGrow: 0, padding: scale(10) }, // on phones it would grow as high as the whole page
   picture: { width: 64, height: 64, borderRadius: 8 },
 });
 
