@@ -28,6 +28,9 @@ function finder(make: (name: string) => object | undefined) {
   };
 }
 
+/** Of Expo's views: what is told of their load, and what can be drawn. */
+const attributes = ['onLoad', 'source', 'contentFit', 'colors', 'startPoint', 'endPoint'];
+
 const worklets = answering(
   {
     scheduleOnUI: (work: (() => void)[]) => work.forEach(run => run()),
@@ -68,7 +71,7 @@ export function installModules(phone: Phone, fail: (problem: unknown) => void) {
       SharedRef: SharedObject,
       uuidv4: randomUUID,
       getViewConfig: () => ({
-        validAttributes: { onLoad: true },
+        validAttributes: Object.fromEntries(attributes.map(name => [name, true])),
         directEventTypes: { topLoad: { registrationName: 'onLoad' } },
       }),
       installOnUIRuntime: nothing,

@@ -1,28 +1,25 @@
 import { Buffer } from 'node:buffer';
 import { randomBytes } from 'node:crypto';
-import type { Answers, OpenMemory, Phone } from './answers';
+import { type Answers, type OpenMemory, type Phone, safeArea } from './answers';
 import { cryptography } from './cryptography';
+import { measure } from './screen';
 
 const { setTimeout } = globalThis;
-const screen = { width: 360, height: 760, scale: 3, fontScale: 1 };
-export const frame = { x: 0, y: 0, width: screen.width, height: screen.height };
-const insets = { top: 24, right: 0, bottom: 24, left: 0 };
 
 /** Addresses that the app has handed to the browser. */
 export const opened: string[] = [];
-/** Tells the place of a view: all of them lie in the same one. */
-export const measure = (_view: unknown, answer: (...place: number[]) => void) =>
-  void setTimeout(() => answer(0, 0, frame.width, 200, 0, 100));
 
 /** React Native's modules, and those of libraries that are made like them. */
 export function reactNativeModules(
-  { system }: Phone,
+  { system, look }: Phone,
   { memory, store }: OpenMemory,
   fail: (problem: unknown) => void,
 ): Answers {
+  const { letters, theme, top } = look;
+  const screen = { width: look.width, height: look.height, scale: 3, fontScale: letters };
   return {
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
-    Appearance: { getColorScheme: () => 'light' },
+    Appearance: { getColorScheme: () => theme },
     DeviceInfo: { getConstants: () => ({ Dimensions: { window: screen, screen } }) },
     ExceptionsManager: { reportException: ({ message }: { message: string }) => fail(message) },
     I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
@@ -57,10 +54,10 @@ export function reactNativeModules(
         answer(null);
       },
     },
-    RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
+    RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: safeArea(look) }) },
     RNGetRandomValues: { getRandomBase64: (count: number) => randomBytes(count).toString('base64') },
     RNViewShot: { captureRef: async () => 'file:///capture.png' },
     SourceCode: { getConstants: () => ({ scriptURL: `assets://index.${system}.bundle` }) },
-    StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: top }) },
   };
 }

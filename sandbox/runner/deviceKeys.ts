@@ -2,6 +2,18 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { ModuleKind, ScriptTarget, transpileModule } from 'typescript';
+import type { Control } from '../server/control';
+
+type Session = Awaited<ReturnType<Control['signIn']>>;
+
+/** What a player's device keeps secret: the session, and the keys of the wallet if it holds them. */
+export function secretsOf({ token, player, wallet }: Session, hasKeys = true) {
+  const keys = { [`WALLET_KEY${player.id}`]: wallet.privateKey, [`WALLET_KEY-mnemonic-${player.id}`]: wallet.phrase };
+  return { ACCESS_TOKEN: token, ...(hasKeys && player.walletAddress && keys) };
+}
+
+/** Where a device notes that it has introduced a player to staking, over a screen that most tests want for themselves. */
+export const introductionOf = (player: { id: string }) => `useStakingStartInfo.showModal-${player.id}`;
 
 const store = join(__dirname, '../../src/platform/secureStore.web.ts');
 const compilerOptions = { module: ModuleKind.ESNext, target: ScriptTarget.ES2022 };
