@@ -36,6 +36,7 @@ import { GET_PETS } from '../src/api/documents/pets';
 import { startChain } from './chain/chain';
 import { launchOptions, openPage, type PageOptions } from './runner/browser';
 import { startSandbox } from './runner/start';
+import type { Ask } from './server/ask';
 import { type Control, openControl } from './server/control';
 
 type Tools = {
@@ -69,6 +70,12 @@ export async function look(steps: (tools: Tools) => Promise<unknown>) {
   }
 }
 
+/** What a screen takes, as written behind --params. */
+export const readParams = (text: string) => async (ask: Ask) => {
+  const { pet, ...given } = JSON.parse(text);
+  return typeof pet === 'number' ? { ...given, pet: (await ask(GET_PETS)).pets[pet] } : { ...given, pet };
+};
+
 if (require.main === module) {
   const { values } = parseArgs({
     options: {
@@ -83,12 +90,12 @@ if (require.main === module) {
     },
   });
   const { out, player, wait, ...options } = values;
-  const params: PageOptions['params'] = async ask => {
-    const { pet, ...given } = JSON.parse(options.params);
-    return typeof pet === 'number' ? { ...given, pet: (await ask(GET_PETS)).pets[pet] } : { ...given, pet };
-  };
   void look(async ({ open }) => {
-    const page = await open({ ...options, params, player: player && JSON.parse(player) } as PageOptions);
+    const page = await open({
+      ...options,
+      params: readParams(options.params),
+      player: player && JSON.parse(player),
+    } as PageOptions);
     await page.waitForTimeout(Number(wait));
     await page.screenshot({ path: out });
   });

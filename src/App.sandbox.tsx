@@ -11,7 +11,7 @@ const Kit = lazy(async () => ({ default: (await import('@/screens/Kit/Kit')).Kit
  * Stands in for App.tsx when the bundler runs with SANDBOX=1: the same app, with a door to each of its screens, and the
  * page of controls at /kit.
  */
-export const App = location.pathname === '/kit' ? Kit : Game;
+export const App = globalThis.location?.pathname === '/kit' ? Kit : Game; // phones have no address
 
 const PATIENCE = 20_000; // on a busy machine
 

@@ -75,21 +75,15 @@ async function fingerprint() {
   return hash.digest('hex').slice(0, 12);
 }
 
-/**
- * Exports the client for the browser, unless its sources are as they were; answers the folder.
- * `release` makes it as small as players get it, which takes longer.
- */
-export async function exportClient({ release = false } = {}) {
-  const folder = join(cache, `client-${release ? 'release-' : ''}${await fingerprint()}`);
+/** Exports the client, unless its sources are as they were; answers the folder. */
+async function exportOnce(kind: string, command: string[], settings: () => Promise<Record<string, string>>) {
+  const folder = join(cache, `client-${kind}${await fingerprint()}`);
   if (existsSync(folder)) return folder;
   await mkdir(cache, { recursive: true });
   const fresh = await mkdtemp(join(cache, 'exporting-'));
-  const chain = await startChain();
-  await chain.stop();
   let output = '';
-  const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, join(root, 'scripts/exportWeb.mjs')];
   const exporting = run([...command, '--output-dir', fresh], {
-    env: { ...offline, ...addresses, ...trust(chain), ...(release ? services : door) },
+    env: { ...offline, ...(await settings()) },
     onOutput: text => (output += text),
   });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);
@@ -97,6 +91,23 @@ export async function exportClient({ release = false } = {}) {
   // Another run may have exported the same meanwhile.
   await rename(fresh, folder).catch(() => rm(fresh, { recursive: true }));
   return folder;
+}
+
+/** Exports the client for the browser. `release` makes it as small as players get it, which takes longer. */
+export async function exportClient({ release = false } = {}) {
+  const command = release ? ['npm', 'run', 'build:web', '--'] : [process.execPath, join(root, 'scripts/exportWeb.mjs')];
+  return exportOnce(release ? 'release-' : '', command, async () => {
+    const chain = await startChain();
+    await chain.stop();
+    return { ...addresses, ...trust(chain), ...(release ? services : door) };
+  });
+}
+
+/** Exports the client for phones, readable; answers the file with its code. */
+export async function exportPhone(system: 'android' | 'ios') {
+  const command = [process.execPath, expo, 'export', '--platform', system, '--no-bytecode', '--no-minify'];
+  const folder = join(await exportOnce(`${system}-`, command, async () => door), '_expo/static/js', system);
+  return join(folder, (await readdir(folder))[0]!);
 }
 
 async function removeOldExports() {
