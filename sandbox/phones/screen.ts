@@ -1,6 +1,7 @@
 import { answering, type Phone, safeArea } from './answers';
 import type { LayOut } from './layout';
 import { findUnreachable } from './reach';
+import { isUnseen } from './sheets';
 import { type Box, isText, type Node, type Places, type Props, textOf } from './views';
 
 type Listen = (handle: unknown, event: string, body: object) => void;
@@ -28,6 +29,11 @@ const reports: [event: string, isAsked: (node: Node) => unknown, tellOf: (node: 
   ['topInsetsChange', ({ name }) => name === 'RNCSafeAreaProvider', () => safeArea(phone.look)],
   ['topLayout', ({ props }) => props.onLayout, (node, around) => ({ layout: placeIn(node, around) })],
   ['topLoad', ({ props }) => props.onLoad, () => ({ source: { width: 600, height: 800 } })],
+  [
+    'topOrientationChange',
+    ({ name, tag }) => name === 'RCTModalHostView' && !isUnseen(tag),
+    () => ({ orientation: 'portrait' }),
+  ],
 ];
 
 function placeIn({ tag }: Node, around?: Node): Box {
@@ -110,7 +116,8 @@ export function installScreen(model: Phone, layOut: LayOut, onDraw: (nodes: Node
   Object.assign(globalThis, { nativeFabricUIManager: renderer, __nativeComponentRegistry__hasComponent: () => true });
 }
 
-const isHidden = ({ props }: Node) =>
+const isHidden = ({ tag, props }: Node) =>
+  isUnseen(tag) ||
   props.display === 'none' ||
   props.activityState === 0 ||
   props.accessibilityElementsHidden ||
