@@ -24,9 +24,12 @@ export function useNavigation() {
     ...moves,
 
     /** Takes every press of Android's back button until the answer is called: for `useOnFocus`. */
-    blockHardwareBack() {
+    blockHardwareBack(onPress?: () => void) {
       if (isWeb) return () => {};
-      const block = BackHandler.addEventListener('hardwareBackPress', () => true);
+      const block = BackHandler.addEventListener('hardwareBackPress', () => {
+        onPress?.();
+        return true;
+      });
       return () => block.remove();
     },
     /** From now on nothing removes the calling screen but the end of its navigator. */
