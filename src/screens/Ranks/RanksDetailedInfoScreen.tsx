@@ -17,7 +17,7 @@ export function RanksDetailedInfoScreen({ route }: ScreenProps<typeof ROUTES.RAN
 
   const only = screenConfig.single && rankBySlug(screenConfig.slug);
   return (
-    <ModalPage>
+    <ModalPage safe={!screenConfig.selectRank && !screenConfig.fromLootBox}>
       {ranksLoading && <LoadingComponent containerStyles={{ flex: 1 }} />}
       {ranksFailed && <LoadFailed fullPage onRetry={refetch} />}
       {!ranksLoading && !ranksFailed && <RankSlides ranks={only ? [only] : ranks} screenConfig={screenConfig} />}

@@ -3,11 +3,9 @@ import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DisabledAwareTouchable } from '@/components/controls/DisabledAwareTouchable/DisabledAwareTouchable';
-import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
-import { isAndroid } from '@/utils/env';
 import { Slide, type SlideLook } from './Slide';
 import { useMouseAndKeys } from './useMouseAndKeys';
 
@@ -32,8 +30,6 @@ type Props<Item> = SlideLook & {
   containerStyle?: StyleProp<ViewStyle>;
   /** White dots, for a coloured page. */
   isOnColor?: boolean;
-  /** Nothing stands below, and so it keeps clear of Android's own buttons. */
-  isLowest?: boolean;
 };
 
 /** Slides side by side, one in the middle. */
@@ -52,11 +48,9 @@ export function Carousel<Item>({
   carouselStyle,
   containerStyle,
   isOnColor = false,
-  isLowest = false,
   ...look
 }: Props<Item>) {
   const styles = useThemedStyles(createStyles);
-  const { safeBottom } = useDimensions();
   const scroller = useRef<ScrollView>(null);
   const [measured, setMeasured] = useState(0);
   const [activeIndex, setActiveIndex] = useState(startIndex);
@@ -88,15 +82,7 @@ export function Carousel<Item>({
   }, [startIndex, isMeasured]);
 
   return (
-    <View
-      style={[
-        { height },
-        fullHeight && styles.fullHeight,
-        pagination && styles.withDots,
-        isAndroid && isLowest && { marginBottom: safeBottom },
-        containerStyle,
-      ]}
-    >
+    <View style={[{ height }, fullHeight && styles.fullHeight, pagination && styles.withDots, containerStyle]}>
       <Animated.ScrollView
         ref={scroller as never}
         horizontal

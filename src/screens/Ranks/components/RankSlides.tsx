@@ -62,7 +62,6 @@ export function RankSlides({ ranks, screenConfig }: Props) {
         fullHeight
         centredVertical
         pagination={paginated}
-        isLowest={!selectRank && !fromLootBox}
       />
       {selectRank && (
         <ButtonsBottom safe title={title} disabled={disabled} onPress={() => navigateToMint({ rank, goNext: true })} />
