@@ -22,10 +22,9 @@ type Props = {
   timeout?: number;
   /** Called with false by the cancel button; without it the dialog hides itself until the next busy time. */
   setIsVisible?: (value: boolean) => void;
-  useFullScreenOverlay?: boolean;
 };
 
-function BusyDialog({ isVisible, text, timeout = 25_000, setIsVisible, useFullScreenOverlay = true }: Props) {
+function BusyDialog({ isVisible, text, timeout = 25_000, setIsVisible }: Props) {
   const { t } = useTexts();
   const styles = useThemedStyles(createStyles);
   const [isTimedOut, setIsTimedOut] = useState(false);
@@ -63,7 +62,7 @@ function BusyDialog({ isVisible, text, timeout = 25_000, setIsVisible, useFullSc
       backdropColor="transparent"
       animationIn={isDesktop ? 'fadeIn' : 'bounceInLeft'}
       animationOut={isDesktop ? 'fadeOut' : 'bounceOutRight'}
-      useFullScreenOverlay={useFullScreenOverlay}
+      useFullScreenOverlay
       style={styles.frame}
     >
       <View style={styles.plate}>
