@@ -1,5 +1,6 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
+import { Linking } from 'react-native';
 import { loadSessionTokenFromStorage } from '@/api/session';
 import { signInReturn } from '@/platform/signInReturn';
 import {
@@ -10,6 +11,7 @@ import {
   websiteUrl,
   whitePaperUrl,
 } from '@/utils/env';
+import { systemPageGone } from '@/utils/systemPage';
 import { parentsOf, type RouteName, type RouteParams, ROUTES } from './routes';
 
 const {
@@ -63,6 +65,10 @@ export const linking: LinkingOptions<RouteParams> = {
       },
     },
   } as LinkingOptions<RouteParams>['config'],
+  subscribe(follow) {
+    const links = Linking.addEventListener('url', ({ url }) => void systemPageGone().then(() => follow(url)));
+    return () => links.remove();
+  },
   getStateFromPath(path, options) {
     const name = path.replace(/^\/|[?#].*$/g, '');
     // Without a state, the first screen of the player's group opens.

@@ -13,6 +13,7 @@ import { useOwnState } from '@/providers/loaders/useOwnState';
 import { useUser } from '@/providers/UserProvider/UserProvider';
 import { now } from '@/utils/clock';
 import { waitForNotification } from '@/utils/delays';
+import { systemPageGone } from '@/utils/systemPage';
 import { replaceNotice } from './localNotices';
 
 const MOVE_TO_EARN_FINISHED = 'moveToEarnFinished';
@@ -43,6 +44,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
 
   const open = useEffectEvent(async (type: unknown) => {
     if (!user || !type) return;
+    await systemPageGone();
     switch (type) {
       case PushNotificationType.petLowHealth:
         await waitForNotification();
