@@ -1,5 +1,5 @@
-import { waitForModal } from './delays';
 import { isIOS } from './env';
+import { settle } from './settling';
 
 let gone: Promise<unknown> = Promise.resolve();
 
@@ -9,7 +9,7 @@ let gone: Promise<unknown> = Promise.resolve();
  */
 export function fromSystemPage<Answer>(page: Promise<Answer>): Promise<Answer> {
   if (!isIOS) return page;
-  const answer = page.finally(waitForModal);
+  const answer = page.finally(settle);
   gone = answer.catch(() => {});
   return answer;
 }
