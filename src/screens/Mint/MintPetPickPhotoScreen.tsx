@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Divider } from '@/components/controls/Divider/Divider';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
 import { CustomModal } from '@/components/dialogs/CustomModal/CustomModal';
 import { ModalLoader } from '@/components/dialogs/ModalLoader/ModalLoader';
-import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { useTexts } from '@/i18n/useTexts';
 import { scale, verticalScale } from '@/theme/scaling';
 import { MintContainer } from './components/MintContainer';
@@ -19,12 +18,12 @@ export function MintPetPickPhotoScreen() {
     useMintPetPickPhoto();
   return (
     <MintContainer icon="leftArrow" flow="MINT_PET" stage="STEP_TWO">
-      <PageScroll contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <MintHeaderText title={t('mintPickPhoto.title')} text={t('mintPickPhoto.text')} containerStyle={styles.head} />
         <MintPickPhotoButtons onCamera={openCamera} onGallery={openGallery} />
         <Divider />
         <MintPhotoTips />
-      </PageScroll>
+      </ScrollView>
       <ModalLoader
         isVisible={loader.isVisible}
         setIsVisible={loader.setIsVisible}
@@ -47,6 +46,6 @@ export function MintPetPickPhotoScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: verticalScale(24), paddingHorizontal: scale(20) },
+  content: { gap: verticalScale(24), paddingHorizontal: scale(20), paddingBottom: verticalScale(20) },
   head: { marginHorizontal: 0, marginBottom: 0 },
 });
