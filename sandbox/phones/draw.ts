@@ -4,7 +4,7 @@
  *   npx tsx sandbox/phones/draw.ts --out /tmp/start.png
  *   npx tsx sandbox/phones/draw.ts --system ios --player '{}' --route PlayEditNFTs --press Biscuit --letters 1.3
  *
- * --player, --route, --params and --theme are those of sandbox/look.ts. What follows --press is pressed on the screen, one
+ * --player, --route, --params, --theme and --wait are those of sandbox/look.ts. What follows --press is pressed on the screen, one
  * after the other. --size "360x640" is the window, of which the system covers the coloured parts.
  *
  * Whatever goes wrong on the phone is printed here, and so is a control that no finger reaches. After a change of the
@@ -40,16 +40,24 @@ const { values } = parseArgs({
   },
 });
 
+const forms = { system: /^(android|ios)$/, theme: /^(dark|light)$/, size: /^\d+x\d+$/, letters: /^\d+(\.\d+)?$/ };
+for (const [name, form] of Object.entries(forms)) {
+  const value = values[name as keyof typeof forms];
+  if (value && !form.test(value)) throw new Error(`--${name} is ${form.source}, not "${value}"`);
+}
+
 async function draw() {
   const system = values.system as Phone['system'];
+  const player = values.player && JSON.parse(values.player);
+  const look = { ...looks[system], letters: Number(values.letters), theme: values.theme as Look['theme'] };
+  if (values.size) [look.width, look.height] = values.size.split('x').map(Number) as [number, number];
+
   const bundle = await exportPhone(system);
   const { config, control, url, close } = await startGame();
   const folder = mkdtempSync(join(tmpdir(), 'phone-'));
+  process.on('exit', () => rmSync(folder, { recursive: true })).on('SIGINT', () => process.exit(1));
   const [memory, page] = [join(folder, 'memory'), join(folder, 'page.html')];
-  const token = await writeMemory(memory, control, values.player && JSON.parse(values.player));
-
-  const look = { ...looks[system], letters: Number(values.letters), theme: values.theme as Look['theme'] };
-  if (values.size) [look.width, look.height] = values.size.split('x').map(Number) as [number, number];
+  const token = await writeMemory(memory, control, player);
   const visit: Visit = {
     bundle,
     phone: { system, look, memory, config },
@@ -70,7 +78,6 @@ async function draw() {
   await drawn.screenshot({ path: values.out });
   await browser.close();
   await close();
-  rmSync(folder, { recursive: true });
 }
 
 void draw();

@@ -8,42 +8,40 @@ type Styles = Record<string, number | string | boolean | undefined>;
 
 const PIXELS = 3; // in a point
 const sides = ['', 'Horizontal', 'Vertical', 'Left', 'Top', 'Right', 'Bottom', 'Start', 'End'];
-const sizes = ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'];
-const measures = [...sizes, 'aspectRatio', 'flex', 'flexGrow', 'flexShrink', 'flexBasis'];
-/** Choices by a word, how Yoga takes them, and how the names of its constants for them begin. */
-const choices = [
-  ['flexDirection', 'setFlexDirection', 'FLEX_DIRECTION'],
-  ['justifyContent', 'setJustifyContent', 'JUSTIFY'],
-  ['alignItems', 'setAlignItems', 'ALIGN'],
-  ['alignSelf', 'setAlignSelf', 'ALIGN'],
-  ['alignContent', 'setAlignContent', 'ALIGN'],
-  ['flexWrap', 'setFlexWrap', 'WRAP'],
-  ['position', 'setPositionType', 'POSITION_TYPE'],
-  ['display', 'setDisplay', 'DISPLAY'],
-  ['overflow', 'setOverflow', 'OVERFLOW'],
-] as const;
+/** What styles tell by a word, and how the names of Yoga's constants for it begin. */
+const words: Record<string, string> = {
+  alignContent: 'ALIGN',
+  alignItems: 'ALIGN',
+  alignSelf: 'ALIGN',
+  display: 'DISPLAY',
+  flexDirection: 'FLEX_DIRECTION',
+  flexWrap: 'WRAP',
+  justifyContent: 'JUSTIFY',
+  overflow: 'OVERFLOW',
+  positionType: 'POSITION_TYPE',
+};
 
-/** Tells Yoga of each style in its own way. */
-function styleSetters(yoga: Yoga) {
+/** Tells Yoga of a style in its own way; it overlooks colours and the like. */
+function styleSetter(yoga: Yoga) {
   const constants = yoga as unknown as Record<string, number>;
-  const setters: Record<string, (sheet: Sheet, value: never) => void> = {};
-  for (const name of measures) {
-    const setter = `set${name.charAt(0).toUpperCase()}${name.slice(1)}` as 'setWidth';
-    setters[name] = (sheet, value) => sheet[setter](value);
-  }
-  for (const [name, setter, kind] of choices)
-    setters[name] = (sheet, value: string) =>
-      sheet[setter]((constants[`${kind}_${value.toUpperCase().replace('-', '_')}`] ?? 0) as never);
+  const atEdges: Record<string, (sheet: Sheet, value: never) => void> = {};
   for (const side of sides) {
     const edge = constants[`EDGE_${side.toUpperCase() || 'ALL'}`]!;
-    setters[`margin${side}`] = (sheet, value) => sheet.setMargin(edge, value);
-    setters[`padding${side}`] = (sheet, value) => sheet.setPadding(edge, value);
-    setters[`border${side}Width`] = (sheet, value) => sheet.setBorder(edge, value);
-    setters[side.toLowerCase() || 'inset'] = (sheet, value) => sheet.setPosition(edge, value);
+    atEdges[`margin${side}`] = (sheet, value) => sheet.setMargin(edge, value);
+    atEdges[`padding${side}`] = (sheet, value) => sheet.setPadding(edge, value);
+    atEdges[`border${side}Width`] = (sheet, value) => sheet.setBorder(edge, value);
+    atEdges[side.toLowerCase() || 'inset'] = (sheet, value) => sheet.setPosition(edge, value);
   }
   for (const [gutter, name] of ['columnGap', 'rowGap', 'gap'].entries())
-    setters[name] = (sheet, value) => void sheet.setGap(gutter, value);
-  return setters;
+    atEdges[name] = (sheet, value) => void sheet.setGap(gutter, value);
+
+  return function set(sheet: Sheet, name: string, value: unknown): void {
+    if (name === 'position') return set(sheet, 'positionType', value);
+    if (atEdges[name]) return atEdges[name](sheet, value as never);
+    const constant = `${words[name]}_${String(value).toUpperCase().replace('-', '_')}`;
+    const setter = `set${name.charAt(0).toUpperCase()}${name.slice(1)}` as 'setWidth';
+    sheet[setter]?.((words[name] ? (constants[constant] ?? 0) : value) as never);
+  };
 }
 
 /** Lays out the views as phones do, and answers their places. */
@@ -54,7 +52,7 @@ export async function openLayout({ width, height, top, bottom, letters }: Look):
   // Yoga would read its own code with it, and Node's side of it break off when this process becomes a phone.
   Reflect.deleteProperty(globalThis, 'fetch');
   const yoga = await loadYoga();
-  const setters = styleSetters(yoga);
+  const setStyle = styleSetter(yoga);
   const config = yoga.Config.create();
   config.setErrata(yoga.ERRATA_ALL); // as React Native does
   config.setPointScaleFactor(PIXELS);
@@ -77,7 +75,7 @@ export async function openLayout({ width, height, top, bottom, letters }: Look):
     const sheet = yoga.Node.create(config);
     const styles = stylesOf(node);
     for (const [name, value] of Object.entries(styles))
-      if (typeof value === 'number' || typeof value === 'string') setters[name]?.(sheet, value as never);
+      if (typeof value === 'number' || typeof value === 'string') setStyle(sheet, name, value);
     if (isText(node) || isField(node)) {
       const runs = runsOf(node, letters);
       const lines = isField(node) ? 1 : Number(styles.numberOfLines) || Infinity;

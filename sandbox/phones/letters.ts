@@ -1,18 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { isField, type Node } from './views';
-
-/** Letters of one look in a text; with a width, a picture among them. */
-type Run = {
-  text: string;
-  fontSize: number;
-  fontFamily: string;
-  letterSpacing: number;
-  lineHeight: number;
-  color: unknown;
-  textDecorationLine: unknown;
-  width?: number;
-};
+import { isField, type Node, told } from './views';
 
 const weights = ['400Regular', '500Medium', '600SemiBold', '700Bold', '800ExtraBold', '900Black'];
 const UNITS = 1000; // of a font, in the size of its letters
@@ -55,14 +43,12 @@ function widthOf(text: string, { fontFamily, fontSize, letterSpacing }: Run) {
   return letters.reduce((sum, width) => sum + (width / UNITS) * fontSize + letterSpacing, 0);
 }
 
-/** The letters of a text or field, each as it says itself or as those around it. `growth` is the player's own setting. */
-export function runsOf(node: Node, growth: number, around: Node['props'] = {}): Run[] {
-  const told = Object.entries(node.props).filter(([, value]) => value !== undefined && value !== null);
-  const props: Node['props'] = { ...around, ...Object.fromEntries(told) };
-  const scale =
-    props.allowFontScaling === false ? 1 : Math.min(growth, Number(props.maxFontSizeMultiplier) || Infinity);
+/** `growth` is the player's own setting. */
+function lookOf(props: Node['props'], growth: number) {
+  const most = Number(props.maxFontSizeMultiplier) || Infinity;
+  const scale = props.allowFontScaling === false ? 1 : Math.min(growth, most);
   const fontSize = Number(props.fontSize ?? 14) * scale;
-  const run = {
+  return {
     fontSize,
     fontFamily: String(props.fontFamily),
     letterSpacing: Number(props.letterSpacing ?? 0),
@@ -70,6 +56,15 @@ export function runsOf(node: Node, growth: number, around: Node['props'] = {}): 
     color: props.color,
     textDecorationLine: props.textDecorationLine,
   };
+}
+
+/** Letters of one look in a text; with a width, a picture among them. */
+type Run = ReturnType<typeof lookOf> & { text: string; width?: number };
+
+/** The letters of a text or field, each as it says itself or as those around it. */
+export function runsOf(node: Node, growth: number, around: Node['props'] = {}): Run[] {
+  const props: Node['props'] = { ...around, ...Object.fromEntries(told(node.props)) };
+  const run = lookOf(props, growth);
   if (isField(node)) {
     const { text, placeholder = ' ', placeholderTextColor } = props;
     return [text ? { ...run, text } : { ...run, text: placeholder, color: placeholderTextColor }];

@@ -1,10 +1,9 @@
 import type { Look } from './answers';
 import { fonts, runsOf } from './letters';
-import { isField, isLayer, isPicture, isText, type Node, type Places } from './views';
+import { isField, isLayer, isPicture, isText, type Node, type Places, told } from './views';
 
 type Values = Record<string, unknown>;
 
-const told = (values: Values) => Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
 const dashed = (name: string) => name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
 const safe = (text: unknown) => String(text).replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 const element = (tag: string, attributes: Values, inner = '') =>
@@ -25,14 +24,12 @@ const BARE = /opacity|zIndex/;
 const points = (value: unknown) => (typeof value === 'number' ? `${value}px` : value);
 
 function styleOf(props: Values, more: Values = {}) {
-  const styles = told(props).map(([name, value]) => {
-    if (/color$/i.test(name)) return [name, colour(value)];
-    return [SHARED.test(name) ? name : undefined, BARE.test(name) ? value : points(value)];
+  const styles = told(props).flatMap(([name, value]) => {
+    if (/color$/i.test(name)) return [[name, colour(value)]];
+    return SHARED.test(name) ? [[name, BARE.test(name) ? value : points(value)]] : [];
   });
-  const css = ([name, value]: unknown[]) => name && `${dashed(String(name))}:${value}`;
   return [...styles, ...told(more)]
-    .map(css)
-    .filter(Boolean)
+    .map(([name, value]) => `${dashed(String(name))}:${value}`)
     .join(';')
     .replaceAll('-horizontal', '-inline')
     .replaceAll('-vertical', '-block');

@@ -18,3 +18,7 @@ export const textOf = ({ name, props, children }: Node): string =>
 
 /** Views that have a place of their own: those in a text or a picture have none. */
 export const innerOf = (node: Node) => (isText(node) || isField(node) || isPicture(node) ? [] : node.children);
+
+/** What a view says at all, by its names. */
+export const told = (values: object) =>
+  Object.entries(values).filter(([, value]) => value !== undefined && value !== null) as [string, unknown][];

@@ -40,4 +40,5 @@ visit()
   .catch(tell)
   .then(() => wait(rest))
   .then(() => writeFileSync(page, paint(shown().nodes, shown().places, phone.look)))
+  .catch(tell)
   .then(() => exit());
