@@ -8,7 +8,6 @@ import { LoadingComponent } from '@/components/controls/LoadingComponent/Loading
 import { TimerWithCaptions } from '@/components/controls/TimerWithCaptions/TimerWithCaptions';
 import { TypoText } from '@/components/controls/TypoText/TypoText';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
-import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { RankIcon } from '@/components/pets/RankIcon/RankIcon';
 import { useCloseAnd } from '@/hooks/useCloseAnd';
@@ -33,7 +32,6 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
   const closeAnd = useCloseAnd();
-  const Scroll = withBtn ? ScrollView : PageScroll;
   const { canUsePayments } = useConfig();
   const { ranks, ranksFailed, refetch } = useRanks();
   const [isOver, setIsOver] = useState(false);
@@ -44,7 +42,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
     if (offers.length) navigate(ROUTES.BONUS_MINT_RANKS_CAROUSEL, { ranks: offers });
   };
   return (
-    <ModalPage>
+    <ModalPage safe={!withBtn}>
       {!ranks.length ? (
         ranksFailed ? (
           <LoadFailed fullPage onRetry={refetch} />
@@ -53,7 +51,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
         )
       ) : (
         <>
-          <Scroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             <BlockHeader
               type="emptyState"
               emptyStateIcon={<Picture />}
@@ -71,7 +69,7 @@ export function BonusMintRanksDetailedInfoScreen({ route }: ScreenProps<typeof R
               icon={<RankIcon slug={slug} size={48} />}
               screen="BonusMintRanksDetailedInfoScreen"
             />
-          </Scroll>
+          </ScrollView>
           {withBtn && (
             <ButtonsBottom
               safe

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CircleDivider } from '@/components/controls/Divider/Divider';
 import { MenuItem, RightComponent } from '@/components/controls/MenuItem/MenuItem';
 import { ModalPage } from '@/components/frame/ModalPage/ModalPage';
-import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { openUrlOrShowError } from '@/providers/errors/openUrlOrShowError';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
@@ -15,12 +14,11 @@ import { useThemedStyles } from '@/theme/useThemedStyles';
 /** An explanation with steps to follow. */
 export function Guide({ title, children, foot }: { title: string; children: ReactNode; foot?: ReactNode }) {
   const styles = useThemedStyles(createStyles);
-  const Scroll = foot ? ScrollView : PageScroll;
   return (
-    <ModalPage title={title}>
-      <Scroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <ModalPage title={title} safe={!foot}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {children}
-      </Scroll>
+      </ScrollView>
       {foot}
     </ModalPage>
   );
