@@ -5,10 +5,10 @@ import { isField, isLayer, isPicture, isText, type Node, type Places, told } fro
 type Values = Record<string, unknown>;
 
 const dashed = (name: string) => name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
-const safe = (text: unknown) => String(text).replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
+const escaped = (text: unknown) => String(text).replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 const element = (tag: string, attributes: Values, inner = '') =>
   `<${tag}${told(attributes)
-    .map(([name, value]) => ` ${name}="${safe(value)}"`)
+    .map(([name, value]) => ` ${name}="${escaped(value)}"`)
     .join('')}>${inner}</${tag}>`;
 
 /** Colours come as numbers: alpha, red, green, blue. */
@@ -103,7 +103,7 @@ export function paint(nodes: Node[], places: Places, { width, height, top, botto
       '-webkit-line-clamp': props.numberOfLines || undefined,
     });
     if (isText(node) || isField(node)) {
-      const runs = runsOf(node, letters).map(run => element('span', { style: styleOf(run) }, safe(run.text)));
+      const runs = runsOf(node, letters).map(run => element('span', { style: styleOf(run) }, escaped(run.text)));
       return element('div', { class: isText(node) ? 'text' : 'field', style }, runs.join(''));
     }
     if (isPicture(node)) {

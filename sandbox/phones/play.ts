@@ -4,7 +4,7 @@ import { openControl } from '../server/control';
 import type { Phone } from './answers';
 import { startPhone } from './phone';
 import { opened } from './reactNative';
-import { choose, closeTip, drawings, press, read, see, tellFromPage, type, until, wait } from './screen';
+import { arrival, choose, closeTip, drawings, press, read, see, tellFromPage, type, until, wait } from './screen';
 
 export type Journey = {
   name: keyof typeof journeys;
@@ -74,7 +74,7 @@ async function openHome() {
 async function leave(button: string) {
   if (phone.system === 'ios') return press(button);
   await see(button);
-  await wait(400); // until the screen stands
+  await arrival();
   const goBack = await starting;
   goBack();
 }

@@ -10,6 +10,8 @@ const { setTimeout } = globalThis;
 const FRAME = 16; // ms
 const PATIENCE = 30_000; // on a busy machine
 export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+/** Until what slides in stands. */
+export const arrival = () => wait(400);
 /** How often the app has drawn. */
 export const drawings = { count: 0 };
 const roots = new Map<number, Node[]>();
@@ -186,7 +188,7 @@ async function touch({ tag, handle }: Node) {
 /** Presses what has that name, in the group of another name if several have it. */
 export async function choose(name: string | RegExp, group?: string) {
   await find(name, group);
-  await wait(400); // until what slides in stands
+  await arrival();
   await checkReach();
   await touch(controlOf(await find(name, group)));
 }
@@ -198,7 +200,7 @@ export async function press(...names: (string | RegExp)[]) {
 /** Reads a tip, and presses beside it. */
 export async function closeTip(tip: string | RegExp) {
   const path = await find(tip);
-  await wait(400);
+  await arrival();
   const layer = path.findLast(({ props }) => props.role === 'dialog')!;
   await touch(layer.children[0]!);
 }
