@@ -21,10 +21,8 @@ const LEAST_PICTURE = 80;
 
 function Welcome() {
   const { t } = useTexts();
-  const { windowWidth, windowHeight } = useDimensions();
-  const { top, bottom } = useSafeAreaInsets();
-  const left = windowHeight - top - bottom - verticalScale(WAYS_HEIGHT);
-  const width = Math.min(windowWidth * 0.85, Math.max(left, LEAST_PICTURE));
+  const { windowWidth, freeHeight } = useDimensions();
+  const width = Math.min(windowWidth * 0.85, Math.max(freeHeight - verticalScale(WAYS_HEIGHT), LEAST_PICTURE));
   return (
     <View style={styles.welcome}>
       <Animation animation="start" style={{ width }} />
