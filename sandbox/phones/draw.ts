@@ -4,8 +4,8 @@
  *   npx tsx sandbox/phones/draw.ts --out /tmp/start.png
  *   npx tsx sandbox/phones/draw.ts --system ios --player '{}' --route PlayEditNFTs --press Biscuit --letters 1.3
  *
- * --player, --route, --params, --theme and --wait are those of sandbox/look.ts. What follows --press is pressed on the screen, one
- * after the other. --size "360x640" is the window, of which the system covers the coloured parts.
+ * --player, --route, --params, --theme and --wait are those of sandbox/look.ts. What follows --press is pressed there,
+ * one after the other. --size "360x640" is the window, of which the system covers the coloured parts.
  *
  * Whatever goes wrong on the phone is printed here, and so is a control that no finger reaches. After a change of the
  * sources the game is bundled anew, which takes a while. Videos, pages of the web and the phone's own assets stay empty.
