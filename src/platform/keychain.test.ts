@@ -76,3 +76,12 @@ test('what is deleted stays so', async () => {
   await keychain.delete('session');
   expect(await read()).toEqual([null, 'my wallet']);
 });
+
+test('what is not there needs no keys from then on, until it is stored', async () => {
+  expect(await keychain.get('passcode')).toBeNull();
+  mockPhone.isInReach = false;
+  expect(await keychain.get('passcode')).toBeNull();
+  mockPhone.isInReach = true;
+  await keychain.set('passcode', '1234', false);
+  expect(await keychain.get('passcode')).toBe('1234');
+});
