@@ -60,7 +60,7 @@ export function openNews({ guard, list, onEnded, isShowing }: Options) {
       forget() {
         leave();
         forgetting.add(at);
-        const forgotten = list.note(id).finally(() => forgetting.delete(at));
+        const forgotten = list.note(id, undefined, at).finally(() => forgetting.delete(at));
         notice.end(forgotten);
         return forgotten;
       },

@@ -34,11 +34,11 @@ export function openList(name: string, { check }: Guard) {
   /** Each change writes the whole list. */
   const inTurn = <Result>(work: () => Promise<Result>) => withLock(`${name} list`, work, () => {}) as Promise<Result>;
 
-  /** Nothing in place of it forgets it. */
-  async function set(id: string, sent?: Sent) {
+  /** Nothing in place of it forgets it: with a time, only the one of then. */
+  async function set(id: string, sent?: Sent, at?: number) {
     check();
     await inTurn(async () => {
-      const others = (await load()).filter(other => other.id !== id);
+      const others = (await load()).filter(other => other.id !== id || (at && other.at !== at));
       const all = sent ? [...others, sent] : others;
       await (all.length ? secureNotes.set(name, JSON.stringify(all)) : secureNotes.delete(name));
       tellStored(name);
@@ -50,7 +50,8 @@ export function openList(name: string, { check }: Guard) {
     get: (id: string) => inTurn(async () => (await load()).find(sent => sent.id === id)),
     set,
     /** For what the next start finds out again. */
-    note: (id: string, sent?: Sent) => set(id, sent).catch(error => Console.error('[Charge] Not stored', error)),
+    note: (...change: Parameters<typeof set>) =>
+      set(...change).catch(error => Console.error('[Charge] Not stored', error)),
   };
 }
 
