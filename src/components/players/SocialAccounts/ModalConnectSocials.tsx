@@ -5,7 +5,7 @@ import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale, verticalScale } from '@/theme/scaling';
-import { isWeb } from '@/utils/env';
+import { isAndroid, isWeb } from '@/utils/env';
 import { SocialAccounts } from './SocialAccounts';
 
 type Props = {
@@ -29,7 +29,7 @@ export function ModalConnectSocials({ isVisible, setIsVisible, onSuccess }: Prop
       modalHeight={isCovered ? '45%' : '90%'}
       changeHeightOnKeyboardVisible={false}
     >
-      <View style={[styles.content, { paddingBottom: safeBottom }]}>
+      <View style={[styles.content, !isAndroid && { paddingBottom: safeBottom }]}>
         <SocialAccounts
           onSheet={setIsCovered}
           onCompletedLinking={player => {
