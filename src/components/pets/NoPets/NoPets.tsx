@@ -1,8 +1,8 @@
 import { EmptyList } from '@/components/controls/EmptyList/EmptyList';
 import { useTexts } from '@/i18n/useTexts';
 
-/** What it takes with the picture in full size. */
-const FULL_HEIGHT = 390;
+/** From this height on, the button is in sight also below the picture in full size. */
+const FULL_HEIGHT = 325;
 
 type Props = {
   onMint: () => void;
