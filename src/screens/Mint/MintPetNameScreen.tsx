@@ -21,7 +21,7 @@ export function MintPetNameScreen() {
   const { name, setName, error, setError, drawnPicture, savedPhoto, preview, deleting, ...naming } = useMintPetName();
   return (
     <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={stylesFlex()}>
-      <MintContainer icon="leftArrow" flow="MINT_PET" stage="STEP_TWO" stageFill="100%" safe={false}>
+      <MintContainer icon="leftArrow" flow="MINT_PET" stage="STEP_TWO" stageFill="100%">
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -55,12 +55,7 @@ export function MintPetNameScreen() {
             />
           )}
         </ScrollView>
-        <ButtonsBottom
-          safe
-          title={t('mintNamePhoto.buttonNext')}
-          disabled={!naming.canContinue}
-          onPress={naming.goOn}
-        />
+        <ButtonsBottom title={t('mintNamePhoto.buttonNext')} disabled={!naming.canContinue} onPress={naming.goOn} />
         <ModalNFTPreview isVisible={preview.isVisible} image={savedPhoto?.url} onClose={preview.close} />
         <CustomModal
           isVisible={deleting.isVisible}

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { FlowStepIndicator } from '@/components/controls/FlowStepIndicator/FlowStepIndicator';
 import type { Fill, FlowStep } from '@/components/controls/FlowStepIndicator/stages';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
+import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
 import { stylesSafeArea } from '@/theme/styles';
 import { useTheme } from '@/theme/ThemeProvider';
 
@@ -32,8 +33,9 @@ export function MintContainer({
   ...step
 }: Props) {
   const { theme } = useTheme();
+  const { isKeyboardVisible } = useKeyboard();
   return (
-    <SafeAreaView edges={safe ? ['bottom'] : []} style={stylesSafeArea(theme)}>
+    <SafeAreaView edges={safe && !isKeyboardVisible ? ['bottom'] : []} style={stylesSafeArea(theme)}>
       <View style={[styles.column, containerStyle]}>
         <NavigationBar backIcon={icon} onBack={onBack} wallet />
         <FlowStepIndicator {...step} stageFill={stageFill} containerStyle={flowStyle} />
