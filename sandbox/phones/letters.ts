@@ -43,6 +43,11 @@ function widthOf(text: string, { fontFamily, fontSize, letterSpacing }: Run) {
   return letters.reduce((sum, width) => sum + (width / UNITS) * fontSize + letterSpacing, 0);
 }
 
+function inCase(text: string, transform: unknown) {
+  const raised = { uppercase: /.+/g, capitalize: /(?<=^|\s)\S/g }[String(transform)];
+  return raised ? text.replace(raised, letters => letters.toUpperCase()) : text;
+}
+
 /** `growth` is the player's own setting. */
 function lookOf(props: Node['props'], growth: number) {
   const most = Number(props.maxFontSizeMultiplier) || Infinity;
@@ -71,8 +76,7 @@ export function runsOf(node: Node, growth: number, around: Node['props'] = {}): 
   }
   return node.children.flatMap(child => {
     const { text = '', width, height } = child.props;
-    if (/RawText$/.test(child.name))
-      return [{ ...run, text: props.textTransform === 'uppercase' ? text.toUpperCase() : text }];
+    if (/RawText$/.test(child.name)) return [{ ...run, text: inCase(text, props.textTransform) }];
     if (/Text$/.test(child.name)) return runsOf(child, growth, props);
     return [{ ...run, text: '.', width: Number(width), lineHeight: Number(height) }];
   });

@@ -100,6 +100,10 @@ export function paint(nodes: Node[], places: Places, { width, height, top, botto
       transform: moveOf(props.transform, isOver),
       opacity: isOver && props.opacity === 0 ? 1 : props.opacity,
       background: /Gradient/.test(name) ? gradientOf(props as Parameters<typeof gradientOf>[0]) : undefined,
+      'border-radius': (props.borderRadii as number[] | undefined)
+        ?.filter((_, side) => side % 2)
+        .map(points)
+        .join(' '),
       '-webkit-line-clamp': props.numberOfLines || undefined,
     });
     if (isText(node) || isField(node)) {
@@ -125,8 +129,8 @@ export function paint(nodes: Node[], places: Places, { width, height, top, botto
   const faces = Object.entries(fonts).map(([font, file]) => `@font-face{font-family:${font};src:url(file://${file})}`);
   return `<!doctype html><meta charset="utf-8"><style>${faces.join('')}
     body { margin: 0; overflow: hidden; color-scheme: ${theme} }
-    body > div { isolation: isolate }
     div, img, svg { position: absolute; box-sizing: border-box; border: 0 solid; font: 14px sans-serif }
+    div { isolation: isolate } /* a zIndex counts among a view's own children */
     img { width: 100%; height: 100% }
     .text { display: -webkit-box; -webkit-box-orient: vertical; white-space: pre-wrap; font-kerning: none }
     .field { display: flex; align-items: center }
