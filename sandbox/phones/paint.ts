@@ -132,7 +132,7 @@ export function paint(nodes: Node[], places: Places, { width, height, top, botto
     div, img, svg { position: absolute; box-sizing: border-box; border: 0 solid; font: 14px sans-serif }
     div { isolation: isolate } /* a zIndex counts among a view's own children */
     img { width: 100%; height: 100% }
-    .text { display: -webkit-box; -webkit-box-orient: vertical; white-space: pre-wrap; font-kerning: none }
+    .text { display: -webkit-box; -webkit-box-orient: vertical; white-space: pre-wrap; overflow-wrap: anywhere; font-kerning: none }
     .field { display: flex; align-items: center }
     .system { width: 100%; background: #f0a3; text-align: center }
   </style>${drawn}
