@@ -1,6 +1,7 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { becomeOld } from '../sandbox/runner/browser';
 import { exportClient } from '../sandbox/runner/client';
 import { startServer } from '../sandbox/server/server';
 import { expect, test } from './support';
@@ -25,13 +26,14 @@ test('players get no door to every screen', async () => {
   expect(await scriptsOf(await exportClient({ release: true }))).not.toContain('openScreen');
 });
 
-test('the first screen comes with little code', async ({ chain, page }) => {
+test('the first screen comes with little code, and stands in old browsers too', async ({ chain, page }) => {
   const { url, close } = await startServer(chain, { client: await exportClient({ release: true }) });
   const scripts: Promise<[string, number]>[] = [];
   page.on('response', response => {
     if (response.request().resourceType() !== 'script') return;
     scripts.push(response.body().then(body => [new URL(response.url()).pathname, gzipSync(body).length]));
   });
+  await page.addInitScript(becomeOld);
   await page.goto(url);
   await expect(page.getByRole('button').first()).toBeVisible();
   const weights = await Promise.all(scripts);
