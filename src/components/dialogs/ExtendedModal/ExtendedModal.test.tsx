@@ -76,7 +76,7 @@ test('on an iPhone, a dialog opens anew after another one, unless it showed', as
   const { rerender } = await render(both(true));
   const closeOther = async () => {
     await rerender(both(false));
-    await pass(1000);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
   };
   await closeOther();
   expect(open).toHaveBeenCalledTimes(2);
