@@ -128,7 +128,9 @@ test('a player without a pet finds the way from the gaming wallet to Home, and o
     await page.goBack();
   }
   await page.getByRole('button', { name: /^Social Task/ }).click(); // needs a pet
-  await expect(page).toHaveURL('/InitialMint');
+  await expect(page).toHaveURL(/MintPetRanks/);
+  await page.goBack();
+  await expect(page).toHaveURL(/Home/);
 });
 
 testLoading({
