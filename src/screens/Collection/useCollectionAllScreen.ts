@@ -1,13 +1,16 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 import { GET_BREEDING_PET_DRAFTS } from '@/api/documents/duels';
+import { GET_MYSTERY_BOX_SALE_STATS } from '@/api/documents/market';
+import { fetchRecord } from '@/api/requests';
 import type { Pet } from '@/api/types';
-import { useMysteryBoxStatSale } from '@/hooks/useMysteryBoxStatSale';
 import { useNavigation } from '@/hooks/useNavigation';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useShowBanner } from '@/hooks/useShowBanner';
 import { ROUTES } from '@/navigation/routes';
+import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { usePlay } from '@/providers/PlayProvider/PlayProvider';
 import { useOnEndedPayment } from '@/providers/WalletProvider/endedPayments';
@@ -16,19 +19,26 @@ import { gridItems } from './gridItems';
 
 /** Tells a player once that mystery boxes are for sale; whoever leaves the collection counts as told. */
 function useSaleBanner() {
+  const client = useApolloClient();
   const isFocused = useIsFocused();
   const { navigate } = useNavigation();
-  const { statSaleData } = useMysteryBoxStatSale();
   const { canShowBanner, showBanner, hideBanner } = useShowBanner({
     name: 'MysteryBoxBanner',
     onPress: () => navigate(ROUTES.MYSTERY_BOX_MAIN),
   });
-  const isDue = canShowBanner && Boolean(statSaleData?.lootboxSaleStats?.startsAt);
   const show = useEffectEvent(showBanner);
   const hide = useEffectEvent(hideBanner);
   useEffect(() => {
-    if (isFocused && isDue) show();
-  }, [isFocused, isDue]);
+    if (!isFocused || !canShowBanner) return;
+    let isDue = true;
+    fetchRecord(client, GET_MYSTERY_BOX_SALE_STATS, {}).then(
+      ({ lootboxSaleStats }) => isDue && lootboxSaleStats?.startsAt && show(),
+      failure => errorsHandler(failure, isDue),
+    );
+    return () => {
+      isDue = false;
+    };
+  }, [client, isFocused, canShowBanner]);
   useEffect(() => {
     if (isFocused) return () => hide();
   }, [isFocused]);

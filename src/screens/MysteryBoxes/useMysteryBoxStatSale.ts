@@ -7,13 +7,12 @@ import { useRecord } from '@/providers/loaders/useRecord';
 /** The moment that was announced for a sale has come: the server may open it a little later. */
 export const [noteSaleStart, useOnSaleStart] = lateNews();
 
-/** How the sale of mystery boxes stands, fetched once, or each time that a screen comes to the front which shows it. */
-export function useMysteryBoxStatSale(isShown = false) {
-  const isFocused = useIsFocused();
+/** How the sale of mystery boxes stands, fetched whenever its screen comes to the front. */
+export function useMysteryBoxStatSale() {
   const { data, isLoading, isFailed, reload, visit } = useRecord(
     GET_MYSTERY_BOX_SALE_STATS,
     {},
-    { isActive: isFocused || !isShown, onError: failure => errorsHandler(failure, true) },
+    { isActive: useIsFocused(), onError: failure => errorsHandler(failure, true) },
   );
   useOnSaleStart(visit);
   return { statSaleData: data, statLoading: isLoading, statError: isFailed, statRefetch: reload };
