@@ -81,11 +81,11 @@ async function exportOnce(kind: string, command: string[], settings: () => Promi
   if (existsSync(folder)) return folder;
   await mkdir(cache, { recursive: true });
   const fresh = await mkdtemp(join(cache, 'exporting-'));
+  console.log('Bundling the game, which takes up to two minutes');
   let output = '';
-  const exporting = run([...command, '--output-dir', fresh], {
-    env: { ...offline, ...(await settings()) },
-    onOutput: text => (output += text),
-  });
+  const keep = (text: string) => (output += text);
+  const env = { ...offline, ...(await settings()) };
+  const exporting = run([...command, '--output-dir', fresh], { env, onOutput: keep, onError: keep });
   if (await exporting.ended) throw new Error(`The client can't be exported:\n${output}`);
   await removeOldExports();
   // Another run may have exported the same meanwhile.
