@@ -35,6 +35,7 @@ import { chromium, type Page } from '@playwright/test';
 import { GET_PETS } from '../src/api/documents/pets';
 import { startChain } from './chain/chain';
 import { launchOptions, openPage, type PageOptions } from './runner/browser';
+import { checkRoute } from './runner/checkRoute';
 import { startSandbox } from './runner/start';
 import type { Ask } from './server/ask';
 import { type Control, openControl } from './server/control';
@@ -90,6 +91,7 @@ if (require.main === module) {
       wait: { type: 'string', default: '500' },
     },
   });
+  checkRoute(values);
   const { out, player, wait, ...options } = values;
   void look(async ({ open }) => {
     const page = await open({

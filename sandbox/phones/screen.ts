@@ -139,6 +139,9 @@ const nameOf = (node: Node) => node.props.accessibilityLabel ?? (isText(node) ? 
 
 const inSight = () => [...inFront()].map(path => path.at(-1)!);
 
+/** Whatever in sight has a name. */
+const namesInSight = () => [...new Set(inSight().flatMap(node => nameOf(node) || []))].join(' | ');
+
 /** All texts in sight. */
 export const read = () => inSight().filter(isText).map(textOf).join(' | ');
 
@@ -148,7 +151,7 @@ export async function until<Seen>(look: () => Seen | undefined | false, name: st
     const seen = look();
     if (seen) return seen;
   }
-  throw new Error(`${name} isn't shown, but: ${read()}`);
+  throw new Error(`${name} isn't shown, but: ${namesInSight()}`);
 }
 
 function find(name: string | RegExp, group?: string) {

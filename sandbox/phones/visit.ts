@@ -36,9 +36,15 @@ async function visit() {
   await checkReach();
 }
 
+let code = 0;
+function fail(problem: unknown) {
+  tell(problem);
+  code = 1;
+}
+
 visit()
-  .catch(tell)
+  .catch(fail)
   .then(() => wait(rest))
   .then(() => writeFileSync(page, paint(shown().nodes, shown().places, phone.look)))
-  .catch(tell)
-  .then(() => exit());
+  .catch(fail)
+  .then(() => exit(code));
