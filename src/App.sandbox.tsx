@@ -44,7 +44,7 @@ async function openScreen(name: RouteName, params?: object) {
   navigate(name, params);
   await until(
     () => shownScreens().includes(name),
-    () => `"${name}" led to ${shownScreens().join(' / ')}`,
+    () => `"${name}" led to ${shownScreens().join(' / ') || 'an error'}`,
   );
 }
 
