@@ -73,7 +73,7 @@ export function DesktopList<Item>({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingBottom: verticalScale(16) },
   columns: { justifyContent: 'space-between', marginHorizontal: scale(20) },
   loadMore: { alignItems: 'center', paddingVertical: verticalScale(16) },
 });
