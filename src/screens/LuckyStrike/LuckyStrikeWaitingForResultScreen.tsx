@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MYSTERY_GAMES } from '@/api/enums';
 import { Animation } from '@/components/controls/Animation/Animation';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
@@ -6,6 +6,7 @@ import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom
 import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { RoundTimer } from '@/components/games/RoundTimer/RoundTimer';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useHasPassed } from '@/hooks/useCountdown';
@@ -33,12 +34,13 @@ export function LuckyStrikeWaitingForResultScreen({
   const { round, numbers, isFailed, retry, end } = useWaitingForResult(id);
   const isOver = useHasPassed(round?.endDate);
   const count = numbers?.length ?? 0;
+  const canAdd = !isOver && count > 0 && count < maxTicketAmount;
   return (
     <Page style={!isFailed && { backgroundColor: color }}>
       <NavigationBar backIcon="close" filled={false} isOneColor />
       {round && numbers ? (
         <>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <PageScroll hasFoot={canAdd} contentContainerStyle={styles.content}>
             <View>
               <BlockHeader
                 type="emptyState"
@@ -72,8 +74,8 @@ export function LuckyStrikeWaitingForResultScreen({
               onViewAll={() => push(ROUTES.LUCKY_STRIKE_ALL_PARTICIPANTS, { id })}
             />
             {count > 0 && <LuckyStrikeTickets type="opacity" count={count} max={maxTicketAmount} />}
-          </ScrollView>
-          {!isOver && count > 0 && count < maxTicketAmount && (
+          </PageScroll>
+          {canAdd && (
             <ButtonsBottom
               safe
               isOneColor
@@ -94,7 +96,7 @@ export function LuckyStrikeWaitingForResultScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: verticalScale(16), paddingHorizontal: scale(20), paddingBottom: verticalScale(24) },
+  content: { gap: verticalScale(16), paddingHorizontal: scale(20) },
   animation: { width: 230 },
   busy: { flex: 1, justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GET_RANK_ME } from '@/api/documents/tasks';
-import { Button } from '@/components/controls/Button/Button';
+import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { LoadingComponent } from '@/components/controls/LoadingComponent/LoadingComponent';
 import { ModalShareOrSave } from '@/components/dialogs/ModalShareOrSave/ModalShareOrSave';
 import { useSharePhoto } from '@/components/dialogs/ModalShareOrSave/useSharePhoto';
@@ -11,7 +11,6 @@ import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useVisibleHook } from '@/hooks/useVisibleHook';
 import { useTexts } from '@/i18n/useTexts';
 import { getDeeplinkReferralsInvite } from '@/navigation/links';
-import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { useRecord } from '@/providers/loaders/useRecord';
 import { useUser } from '@/providers/UserProvider/UserProvider';
@@ -28,7 +27,6 @@ import { ReferralShareCard } from './components/ReferralShareCard';
 export function ReferralsInviteUserScreen() {
   const { t } = useTexts();
   const { theme } = useTheme();
-  const { safeBottom } = useDimensions();
   const { user } = useUser();
   const { data, isFailed, reload } = useRecord(
     GET_RANK_ME,
@@ -78,22 +76,21 @@ export function ReferralsInviteUserScreen() {
           </View>
         </ScrollView>
       </View>
-      <View style={[styles.lower, { paddingBottom: verticalScale(safeBottom + 16) }]}>
+      <View style={styles.colours}>
         <ReferralColorPicker
           label={t('referrals.inviteUsersScreen.title')}
           backgrounds={ReferralCardBackgrounds}
           selectedColorID={background.id}
           handleBgColor={setBackground}
         />
-        <Button
-          title={t('referrals.inviteUsersScreen.button')}
-          iconName="share"
-          iconColor="onDark"
-          debouncedPress
-          onPress={sheet.open}
-          containerStyle={styles.button}
-        />
       </View>
+      <ButtonsBottom
+        safe
+        title={t('referrals.inviteUsersScreen.button')}
+        iconName="share"
+        iconColor="onDark"
+        onPress={sheet.open}
+      />
       <ModalShareOrSave
         isVisible={sheet.isVisible}
         setIsVisible={sheet.setIsVisible}
@@ -112,6 +109,5 @@ const styles = StyleSheet.create({
   ground: { paddingHorizontal: scale(32), paddingVertical: verticalScale(16) },
   belowBadge: { paddingTop: verticalScale(16 + 38) },
   rows: { alignSelf: 'center', width: '100%', maxWidth: 300, gap: verticalScale(8) },
-  lower: { gap: verticalScale(16), paddingTop: verticalScale(16) },
-  button: { marginHorizontal: scale(20) },
+  colours: { paddingTop: verticalScale(16) },
 });

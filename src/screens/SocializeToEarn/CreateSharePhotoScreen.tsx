@@ -2,6 +2,7 @@ import { BlurTargetView, BlurView } from 'expo-blur';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button/Button';
+import { Foot } from '@/components/controls/Foot/Foot';
 import { ICON_NAMES } from '@/components/controls/Icon/Icon';
 import { Page } from '@/components/frame/Page/Page';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -34,7 +35,7 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
   const { t } = useTexts();
   const { theme } = useTheme();
   const { goBack } = useNavigation();
-  const { windowWidth, windowHeight, safeTop, safeBottom } = useDimensions();
+  const { windowWidth, windowHeight, safeTop } = useDimensions();
   const task = useSharedTask();
   const { templateColor } = useTemplateColors();
   const composition = useRef<View>(null);
@@ -106,9 +107,11 @@ export function CreateSharePhotoScreen({ route }: ScreenProps<typeof ROUTES.SOCI
         blurTarget={behindPanel}
         blurMethod="dimezisBlurViewSdk31Plus"
         onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
-        style={[styles.panel, { paddingBottom: verticalScale(safeBottom + (isAndroid ? 16 : 0)) }]}
+        style={styles.panel}
       >
-        <ColorPicker />
+        <Foot room={isAndroid ? 16 : 0} style={styles.colours}>
+          <ColorPicker />
+        </Foot>
       </BlurView>
       <ModalShareYourPhoto isVisible={dialog.isVisible} setIsVisible={dialog.setIsVisible} picture={composition} />
     </Page>
@@ -120,13 +123,6 @@ const styles = StyleSheet.create({
   card: { position: 'absolute', left: SIDE, zIndex: 25 },
   left: { position: 'absolute', left: scale(16), zIndex: 1 },
   right: { position: 'absolute', right: scale(16), zIndex: 1, alignItems: 'center' },
-  panel: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    zIndex: 1,
-    paddingTop: verticalScale(16),
-    paddingHorizontal: SIDE,
-  },
+  panel: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 },
+  colours: { paddingTop: verticalScale(16), paddingHorizontal: SIDE },
 });

@@ -1,6 +1,6 @@
 import Down from '@assets/scenes/token-teller-down.svg';
 import Up from '@assets/scenes/token-teller-up.svg';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Animation } from '@/components/controls/Animation/Animation';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { Button } from '@/components/controls/Button/Button';
@@ -8,6 +8,7 @@ import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom
 import { ThemedSpinner } from '@/components/controls/ThemedSpinner/ThemedSpinner';
 import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
+import { PageScroll } from '@/components/frame/PageScroll/PageScroll';
 import { RoundTimer } from '@/components/games/RoundTimer/RoundTimer';
 import { LoadFailed } from '@/components/lists/LoadFailed/LoadFailed';
 import { useNavigation } from '@/hooks/useNavigation';
@@ -15,7 +16,6 @@ import { useTimer } from '@/hooks/useTimer';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/screenGroup';
-import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { FigureCards } from './components/Figures';
@@ -35,7 +35,6 @@ export function TokenTellerWaitingForResultScreen({
   const { t } = useTexts();
   const { navigate, push } = useNavigation();
   const positionText = usePositionText();
-  const { safeBottom } = useDimensions();
   const { round, isOver, isFailed, retry, ended, endPhase } = useWaitingForResult(id);
   const { secondsLeft } = useTimer({ endOfTime: round?.endDate });
   const text = 'HomeScreen.Tokenteller';
@@ -61,10 +60,7 @@ export function TokenTellerWaitingForResultScreen({
   return (
     <Page style={{ backgroundColor: isPending ? colors.Pending : colors.Closed }}>
       <NavigationBar backIcon="close" filled={false} isOneColor isBackDisabled={isEnding && ended.date !== endDate} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, !canAdd && { paddingBottom: safeBottom + verticalScale(24) }]}
-      >
+      <PageScroll hasFoot={canAdd} contentContainerStyle={styles.content}>
         <View>
           <BlockHeader
             type="emptyState"
@@ -99,7 +95,7 @@ export function TokenTellerWaitingForResultScreen({
         />
         <PriceCard isOnColor round={round} />
         <FigureCards isOnColor round={round} onViewAll={() => push(ROUTES.TOKEN_TELLER_ALL_PARTICIPANTS, { id })} />
-      </ScrollView>
+      </PageScroll>
       {canAdd && (
         <ButtonsBottom
           safe
@@ -117,7 +113,7 @@ export function TokenTellerWaitingForResultScreen({
 const { accent, critical } = themePalettes.light.text;
 
 const styles = StyleSheet.create({
-  content: { gap: verticalScale(16), paddingHorizontal: scale(20), paddingBottom: verticalScale(24) },
+  content: { gap: verticalScale(16), paddingHorizontal: scale(20) },
   animation: { width: 250 },
   position: { alignSelf: 'center', marginBottom: verticalScale(24) },
   busy: { flex: 1, justifyContent: 'center' },

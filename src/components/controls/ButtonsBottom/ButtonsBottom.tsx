@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps, type ButtonType } from '@/components/controls/Button/Button';
-import { useFoot } from '@/hooks/useFoot';
-import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
-import { useKeyboard } from '@/providers/KeyboardProvider/KeyboardProvider';
+import { Foot } from '@/components/controls/Foot/Foot';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { useThemedStyles } from '@/theme/useThemedStyles';
@@ -34,22 +32,11 @@ type Props = Pick<
 /** The foot of a screen or a sheet, with its main action. */
 export function ButtonsBottom({ buttonType, buttonStyle, containerStyle, safe = false, children, ...button }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { safeBottom } = useDimensions();
-  const { isKeyboardVisible } = useKeyboard();
-  const foot = useFoot();
   return (
-    <View
-      ref={foot}
-      collapsable={false}
-      style={[
-        styles.bar,
-        containerStyle,
-        safe && !isKeyboardVisible && { paddingBottom: verticalScale(safeBottom + 16) }, // it would lie over that edge
-      ]}
-    >
+    <Foot room={safe ? 16 : undefined} style={[styles.bar, containerStyle]}>
       <Button {...button} type={buttonType} containerStyle={buttonStyle} debouncedPress />
       {children}
-    </View>
+    </Foot>
   );
 }
 

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { User } from '@/api/types';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
-import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { scale, verticalScale } from '@/theme/scaling';
-import { isAndroid, isWeb } from '@/utils/env';
+import { isWeb } from '@/utils/env';
 import { SocialAccounts } from './SocialAccounts';
 
 type Props = {
@@ -18,7 +17,6 @@ type Props = {
 /** Lets players link an account where they need one. */
 export function ModalConnectSocials({ isVisible, setIsVisible, onSuccess }: Props) {
   const { t } = useTexts();
-  const { safeBottom } = useDimensions();
   /** A connect sheet lies over this one, and is lower. */
   const [isCovered, setIsCovered] = useState(false);
   return (
@@ -29,7 +27,7 @@ export function ModalConnectSocials({ isVisible, setIsVisible, onSuccess }: Prop
       modalHeight={isCovered ? '45%' : '90%'}
       changeHeightOnKeyboardVisible={false}
     >
-      <View style={[styles.content, !isAndroid && { paddingBottom: safeBottom }]}>
+      <View style={styles.content}>
         <SocialAccounts
           onSheet={setIsCovered}
           onCompletedLinking={player => {
@@ -43,5 +41,9 @@ export function ModalConnectSocials({ isVisible, setIsVisible, onSuccess }: Prop
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: scale(20), paddingTop: isWeb ? 0 : verticalScale(24) },
+  content: {
+    paddingHorizontal: scale(20),
+    paddingTop: isWeb ? 0 : verticalScale(24),
+    paddingBottom: verticalScale(24),
+  },
 });
