@@ -9,7 +9,7 @@ import { font } from '@/theme/font';
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { goesFirst, inTurn } from '@/utils/inTurn';
-import { settle } from '@/utils/settling';
+import { dialogGone, settle } from '@/utils/settling';
 import { Announced } from './Announced';
 import { OuterScreen } from './OuterScreen';
 import { parentsOf, type RouteName, type RouteParams, screensInside } from './routes';
@@ -41,11 +41,17 @@ const firstInside = (name: RouteName): RouteName[] =>
     .slice(0, 1)
     .flatMap(first => [first, ...firstInside(first)]);
 
-/** Fetches all that draws a route; answers nothing when it's there. */
+/**
+ * Fetches all that draws a route; answers nothing when it's there. On iPhones, a sheet first lets a dialog go that closes
+ * with the same press: asked for meanwhile, it might wait for good, and every later sheet with it.
+ */
 export function fetchCode(...names: RouteName[]): Promise<unknown> | undefined {
-  const drawn = names.flatMap(name => [...parentsOf(name), name, ...firstInside(name)]);
-  const missing = drawn.flatMap(name => entries.get(name) ?? []).filter(({ isFetched }) => !isFetched());
-  return missing.length ? Promise.all(missing.map(({ preload }) => preload())) : undefined;
+  const drawn = names
+    .flatMap(name => [...parentsOf(name), name, ...firstInside(name)])
+    .flatMap(name => entries.get(name) ?? []);
+  const missing = drawn.filter(({ isFetched }) => !isFetched()).map(({ preload }) => preload());
+  const dialog = drawn.some(({ options }) => options.presentation) ? dialogGone() : undefined;
+  return dialog || missing.length ? Promise.all([dialog, ...missing]) : undefined;
 }
 
 const screen = (name: RouteName) => {
