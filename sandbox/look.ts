@@ -74,7 +74,10 @@ export async function look(steps: (tools: Tools) => Promise<unknown>) {
 /** What a screen takes, as written behind --params. */
 export const readParams = (text: string) => async (ask: Ask) => {
   const { pet, ...given } = JSON.parse(text);
-  return typeof pet === 'number' ? { ...given, pet: (await ask(GET_PETS)).pets[pet] } : { ...given, pet };
+  if (typeof pet !== 'number') return { ...given, pet };
+  const { pets } = await ask(GET_PETS).catch(() => ({ pets: [] })); // nobody is signed in
+  if (!pets[pet]) throw new Error(`The player has no pet ${pet}, see --player`);
+  return { ...given, pet: pets[pet] };
 };
 
 if (require.main === module) {
