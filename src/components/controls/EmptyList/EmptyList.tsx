@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Animation } from '@/components/controls/Animation/Animation';
 import type { AnimationName } from '@/components/controls/Animation/animations';
 import { Button } from '@/components/controls/Button/Button';
+import { Foot } from '@/components/controls/Foot/Foot';
 import { ImageZolvard } from '@/components/controls/ImageZolvard/ImageZolvard';
-import { useFoot } from '@/hooks/useFoot';
 import { font } from '@/theme/font';
 import { type ThemeName, themePalettes } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
@@ -52,7 +52,6 @@ export function EmptyList({
   emptyButtonStyles,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const foot = useFoot();
   const picture = withIcon === true ? <ImageZolvard type="cry" size={big ? 'big' : 'small'} /> : withIcon;
   return (
     <View style={[styles.block, { minHeight: viewHeight }, containerStyle]}>
@@ -66,7 +65,7 @@ export function EmptyList({
       )}
       {emptyTitle ? <Text style={styles.title}>{emptyTitle}</Text> : null}
       {emptyText ? <Text style={styles.text}>{emptyText}</Text> : null}
-      <View ref={foot} collapsable={false} style={[styles.buttons, buttonWrapperStyles]}>
+      <Foot style={[styles.buttons, buttonWrapperStyles]}>
         {onPressButton && (
           <Button
             title={emptyButtonText}
@@ -78,7 +77,7 @@ export function EmptyList({
           />
         )}
         {ButtonComponent}
-      </View>
+      </Foot>
     </View>
   );
 }
