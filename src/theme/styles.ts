@@ -17,7 +17,7 @@ export const stylesModalNavigationFix = (): ViewStyle => ({
   paddingTop: Platform.OS === 'android' ? StatusBar.currentHeight : 0,
 });
 
-/** For a sheet that begins with a picture: in browsers, its own button stands above that. */
+/** For a sheet whose content has the title: in browsers, its own button stands above that. */
 export const stylesSheetTop = (): ViewStyle => ({ paddingTop: isWeb ? 0 : verticalScale(20) });
 
 export const stylesAlignCenter = (flex = true): ViewStyle => ({

@@ -16,6 +16,7 @@ import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider
 import { errorsHandler } from '@/providers/errors/errorsHandler';
 import { toastSuccess } from '@/providers/errors/toasts';
 import { scale, verticalScale } from '@/theme/scaling';
+import { stylesSheetTop } from '@/theme/styles';
 
 type Props = {
   visible: boolean;
@@ -82,7 +83,7 @@ export function CheckProfileDetails({ visible, onClose, selectedSocial, selected
       modalHeight={isFlatWindow ? '100%' : '85%'}
       foot={!isFlatWindow && foot}
     >
-      <View style={styles.content}>
+      <View style={[stylesSheetTop(), styles.content]}>
         <BlockHeader
           type="emptyState"
           emptyStateIcon={!isLowWindow && <ImageZolvard type="attention" />}

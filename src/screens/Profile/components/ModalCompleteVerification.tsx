@@ -1,10 +1,11 @@
 import Picture from '@assets/scenes/complete-verification.svg';
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { BlockHeader } from '@/components/controls/BlockHeader/BlockHeader';
 import { ButtonsBottom } from '@/components/controls/ButtonsBottom/ButtonsBottom';
 import { ModalBottom } from '@/components/dialogs/ModalBottom/ModalBottom';
 import { useTexts } from '@/i18n/useTexts';
 import { scale } from '@/theme/scaling';
+import { stylesSheetTop } from '@/theme/styles';
 
 type Props = { isVisible: boolean; onPress: () => void; onClose: () => void; modalHeight?: number };
 
@@ -19,15 +20,14 @@ export function ModalCompleteVerification({ isVisible, onPress, onClose, modalHe
       modalHeight={modalHeight}
       foot={<ButtonsBottom safe title={t('profile.socialAccountsSettings.modal.button')} onPress={onPress} />}
     >
-      <BlockHeader
-        type="emptyState"
-        emptyStateIcon={<Picture />}
-        title={t('profile.socialAccountsSettings.modal.title')}
-        text={t('profile.socialAccountsSettings.modal.text')}
-        containerStyle={styles.texts}
-      />
+      <View style={[stylesSheetTop(), { paddingHorizontal: scale(20) }]}>
+        <BlockHeader
+          type="emptyState"
+          emptyStateIcon={<Picture />}
+          title={t('profile.socialAccountsSettings.modal.title')}
+          text={t('profile.socialAccountsSettings.modal.text')}
+        />
+      </View>
     </ModalBottom>
   );
 }
-
-const styles = StyleSheet.create({ texts: { paddingHorizontal: scale(20) } });
