@@ -4,10 +4,10 @@ import type { View } from 'react-native';
 import { Subject } from 'rxjs';
 
 /** Tells where its edges are, unless it is out of sight. */
-export type Foot = (tell: (top: number, bottom: number) => void) => void;
+export type TellEdges = (tell: (top: number, bottom: number) => void) => void;
 
 /** The bars and main buttons near the lower edge of the app, or of a dialog: no toast covers them. */
-export const FeetContext = createContext(new Set<Foot>());
+export const FeetContext = createContext(new Set<TellEdges>());
 
 export const newFoot = new Subject<void>();
 
@@ -17,7 +17,7 @@ export function useFoot() {
   const screen = useContext(NavigationContext);
   const view = useRef<View>(null);
   useEffect(() => {
-    const foot: Foot = tell => {
+    const foot: TellEdges = tell => {
       if (screen?.isFocused() ?? true) {
         view.current?.measure((_x, _y, _width, height, _pageX, top) => {
           if (height) tell(top, top + height);

@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { scheduleOnRN } from 'react-native-worklets';
 import { Layer } from '@/components/controls/Layer/Layer';
 import { ToastNotification } from '@/components/dialogs/ToastNotification/ToastNotification';
-import { FeetContext, type Foot } from '@/hooks/useFoot';
+import { FeetContext, type TellEdges } from '@/hooks/useFoot';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { useCountedAsDialog } from '@/providers/ModalProvider/ModalProvider';
 import { themePalettes } from '@/theme/palettes';
@@ -78,7 +78,7 @@ function Dialog({
   const { dimensions } = useDimensions();
   const { width = 0, height = 0 } = dimensions?.window ?? {};
   const { modalOverlay, opacity } = themePalettes[theme].modal;
-  const [feet] = useState(() => new Set<Foot>());
+  const [feet] = useState(() => new Set<TellEdges>());
   const shown = useSharedValue(isIOS && useFullScreenOverlay ? 1 : 0);
   const { x = 0, y = 0, scale = 1, fades, bounces } = motionOf(isVisible ? animationIn : animationOut);
 

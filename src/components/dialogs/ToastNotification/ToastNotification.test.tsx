@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { FeetContext, type Foot, newFoot } from '@/hooks/useFoot';
+import { FeetContext, newFoot, type TellEdges } from '@/hooks/useFoot';
 import { toastBannerMysteryBox, toastError, toastHide } from '@/providers/errors/toasts';
 import { ToastNotification } from './ToastNotification';
 
@@ -21,8 +21,8 @@ test('a toast stands above the bars of its screen, above higher ones of the next
   jest.useFakeTimers();
   let top = 740;
   let button = 300;
-  const bar: Foot = tell => tell(top, 800);
-  const buttonAbove: Foot = tell => tell(button, button + 50);
+  const bar: TellEdges = tell => tell(top, 800);
+  const buttonAbove: TellEdges = tell => tell(button, button + 50);
   await render(
     <FeetContext value={new Set([buttonAbove, bar])}>
       <ToastNotification />
