@@ -54,6 +54,7 @@ export function MintPetGenerationInfoScreen() {
         </View>
       </ScrollView>
       <ButtonsBottom
+        safe={false}
         title={t('nftSelectGeneration.generateNFTButton')}
         disabled={!canGenerate}
         loading={isGenerating}

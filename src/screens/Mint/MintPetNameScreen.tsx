@@ -55,7 +55,12 @@ export function MintPetNameScreen() {
             />
           )}
         </ScrollView>
-        <ButtonsBottom title={t('mintNamePhoto.buttonNext')} disabled={!naming.canContinue} onPress={naming.goOn} />
+        <ButtonsBottom
+          safe={false}
+          title={t('mintNamePhoto.buttonNext')}
+          disabled={!naming.canContinue}
+          onPress={naming.goOn}
+        />
         <ModalNFTPreview isVisible={preview.isVisible} image={savedPhoto?.url} onClose={preview.close} />
         <CustomModal
           isVisible={deleting.isVisible}

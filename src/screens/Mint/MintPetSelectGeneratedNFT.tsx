@@ -31,6 +31,7 @@ export function MintPetSelectGeneratedNFT() {
         </View>
       </ScrollView>
       <ButtonsBottom
+        safe={false}
         title={t('nftSelectGeneration.continueNextStep')}
         disabled={!selected}
         onPress={goOn}

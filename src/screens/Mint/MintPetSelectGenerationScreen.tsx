@@ -22,6 +22,7 @@ export function MintPetSelectGenerationScreen() {
         </View>
       </ScrollView>
       <ButtonsBottom
+        safe={false}
         title={t('nftSelectGeneration.continue')}
         disabled={!way}
         loading={isOpening}
