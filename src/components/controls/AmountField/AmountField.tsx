@@ -138,7 +138,7 @@ export function AmountField({
         <>
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             disabled={disabled}
             onPress={() => entryRef.current?.focus()}
             style={styles.figures}
