@@ -370,6 +370,15 @@ describe('stored keys', () => {
     expect(wallet.walletData!.wallet.address).toBe(other.address);
   });
 
+  test('are found behind a new phrase once another window has bound a wallet', async () => {
+    await signIn({ id: 'A', walletAddress: null });
+    await act(async () => expect(await wallet.generate()).toBe('made'));
+    contents.set('WALLET_KEYA', other.privateKey);
+    await change({ id: 'A', walletAddress: other.address });
+    await settle();
+    expect(wallet.walletData!.wallet.address).toBe(other.address);
+  });
+
   test('that are read too late do not reach the next player', async () => {
     let answer: (key: string) => void = () => {};
     secureStore.get.mockImplementationOnce(() => new Promise(resolve => (answer = resolve)));
