@@ -1,3 +1,4 @@
+import type { Language } from '@/i18n/i18n';
 import { en } from './en';
 import { es } from './es';
 import { id } from './id';
@@ -17,7 +18,6 @@ const edges = (text: string) => `${/^\s/.test(text)},${/\s$/.test(text)}`;
 
 /** Texts that a language joins in its own way, or shows alone. */
 const ownEdges: Record<string, string[]> = {
-  es: [],
   id: ['referrals.referrerModal.noCode', 'dazadVote.title2', 'HomeScreen.MemsModal.title1'],
   pl: [
     'dazadVote.title2',
@@ -57,7 +57,7 @@ const unnamed: Record<string, string[]> = {
   uk: ['detailedPet.health.modalNFTisDead.text'],
 };
 
-test.each(Object.entries({ es, id, pl, ru, tr, uk }))(
+test.each(Object.entries({ es, id, pl, ru, tr, uk } satisfies Record<Exclude<Language, 'en'>, object>))(
   'the texts in "%s" fit where the English ones stand',
   (code, catalogue) => {
     const texts = leaves(catalogue).filter(([key]) => english.has(key));
@@ -65,7 +65,7 @@ test.each(Object.entries({ es, id, pl, ru, tr, uk }))(
       texts.filter(([key, text]) => of(text) !== of(english.get(key)!)).map(([key]) => key);
 
     expect(differing(placeholders)).toEqual(unnamed[code] ?? []);
-    expect(differing(edges).sort()).toEqual(ownEdges[code]!.sort());
+    expect(differing(edges).sort()).toEqual((ownEdges[code] ?? []).sort());
     for (const group of ['withdrawScreen.errors.', 'trade.errors.']) {
       const errors = texts.filter(([key]) => key.startsWith(group)).map(([, text]) => text);
       expect(new Set(errors).size).toBe(errors.length);

@@ -17,9 +17,12 @@ import Uk from '@assets/flags/uk.svg';
 import Vt from '@assets/flags/vt.svg';
 import type { FC } from 'react';
 import { iconSize } from '@/components/controls/Icon/Icon';
+import type { Language } from '@/i18n/i18n';
+
+type Flag = FC<{ width: number; height: number }>;
 
 /** By language, and by the slug of a community. */
-const flags: Partial<Record<string, FC<{ width: number; height: number }>>> = {
+const flags: Record<Language, Flag> & Partial<Record<string, Flag>> = {
   en: En,
   es: Es,
   id: Id,
