@@ -1,6 +1,6 @@
 import type { Swap } from '@/providers/WalletProvider/types';
 import { commissionOf, numberFormatter, toWei } from '@/utils/amounts';
-import { Coin, type CoinBalance } from '@/utils/coins';
+import { Coin, type CoinBalance, type WalletCoin } from '@/utils/coins';
 
 export type Side = 'from' | 'to';
 export type Pair = Record<Side, Coin>;
@@ -8,7 +8,7 @@ export type Pair = Record<Side, Coin>;
 export const otherSide = { from: 'to', to: 'from' } as const;
 
 /** The least of each coin that can be swapped. */
-const minimum: Partial<Record<Coin, number>> = { BNB: 0.01, BUSD: 1, ZLV: 10, ZLVP: 10 };
+const minimum: Partial<Record<Coin, number>> & Record<WalletCoin, number> = { BNB: 0.01, BUSD: 1, ZLV: 10, ZLVP: 10 };
 export const getMinTradeAmount = (coin: Coin) => minimum[coin] ?? 0;
 
 /** All that can be paid, in wei: the fee is kept back from the coin that pays it. Nothing while either is unknown. */

@@ -11,11 +11,12 @@ import Zlvp from '@assets/coins/ZLVP.svg';
 import { type FC, useEffect } from 'react';
 import { iconSize } from '@/components/controls/Icon/Icon';
 import { useTheme } from '@/theme/ThemeProvider';
+import type { WalletCoin } from '@/utils/coins';
 import { isAndroid, isWeb } from '@/utils/env';
 
 type Drawing = FC<{ width: number; height: number }>;
 
-const coins: Partial<Record<string, Drawing>> = {
+const coins: Partial<Record<string, Drawing>> & Record<WalletCoin, Drawing> = {
   BNB: Bnb,
   BUSD: Busd,
   ZLV: Zlv,
