@@ -47,6 +47,10 @@ test('a new wallet is bound once its phrase was written down', async ({ open, co
   }
   await page.getByRole('button', { name: 'I Am Ready, Continue' }).click(); // no second phrase
   await expect(page.getByText('Wallet Created')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Write Down Your Seed Phrase' })).toBeVisible();
+  await page.goBack(); // to the start, which asks for no import
+  await expect(page.getByRole('heading', { name: 'Wallet Created' })).toBeVisible();
   expect(await control.requests({ operation: 'VerifyWallet' })).toHaveLength(1);
   await page.reload();
   await expect(page).toHaveURL('/Home');

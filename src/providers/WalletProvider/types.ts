@@ -97,6 +97,8 @@ export type Keys = {
   walletData: WalletData | null;
   /** A wallet that is being created or imported. */
   tmpWalletData: WalletData | null;
+  /** That one is the account's already. */
+  isBound: boolean;
   isLoaded: boolean;
   /** There are keys for the player's wallet: it follows once the library is there. */
   isWalletExpected: boolean;

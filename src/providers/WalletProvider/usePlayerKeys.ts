@@ -81,8 +81,9 @@ export function usePlayerKeys(connection: Connection | undefined, areKeysStored:
     else Console.log("[WALLET] Can't load wallet");
     setWalletData(wallet ? { wallet } : null);
   });
-  /** It goes before stored keys, unless another window has given the account another one. */
-  const isPending = !!tmpWalletData && (!address || isSame(address, tmpWalletData.wallet.address));
+  const isBound = !!tmpWalletData && isSame(address, tmpWalletData.wallet.address);
+  /** A wallet that is being added goes before stored keys, unless another window has given the account another one. */
+  const isPending = !!tmpWalletData && (!address || isBound);
   const isToLoad = walletData === undefined && !isPending;
   const isToRead = isToLoad || (isUnreadable && !walletData && !isPending);
   useEffect(() => {
@@ -172,12 +173,12 @@ export function usePlayerKeys(connection: Connection | undefined, areKeysStored:
   return {
     walletData: walletData ?? null,
     tmpWalletData,
+    isBound,
     isLoaded: !!connection && !!user && (!address || !isToLoad),
     isWalletExpected: !!address && isToLoad && areKeysStored === true,
     async generate() {
       const { library } = needConnection();
-      const isOwn = !!tmpWalletData && isSame(address, tmpWalletData.wallet.address);
-      if (isOwn || (await bindStored())) return 'bound'; // who goes back after that has a wallet
+      if (isBound || (await bindStored())) return 'bound'; // who goes back after that has a wallet
       setTmpWalletData({ wallet: await library.createRandomWallet() });
       return 'made';
     },

@@ -13,10 +13,12 @@ import { NavigationBar } from '@/components/frame/NavigationBar/NavigationBar';
 import { Page } from '@/components/frame/Page/Page';
 import { Avatar } from '@/components/players/Avatar/Avatar';
 import { useNavigation } from '@/hooks/useNavigation';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTES } from '@/navigation/routes';
 import { useDimensions } from '@/providers/DimensionsProvider/DimensionsProvider';
 import { useUser } from '@/providers/UserProvider/UserProvider';
+import { useKeys } from '@/providers/WalletProvider/WalletProvider';
 import type { ThemeName } from '@/theme/palettes';
 import { scale, verticalScale } from '@/theme/scaling';
 import { stylesContainerWithBorderDefault } from '@/theme/styles';
@@ -81,11 +83,20 @@ function KnownAccount() {
   );
 }
 
+/** Who has come back to here, but has a wallet already, is led on. */
+function OwnWallet() {
+  const { navigate } = useNavigation();
+  useOnFocus(() => navigate(ROUTES.CREATE_WALLET_SUCCESS, { type: 'create' }));
+  return null;
+}
+
 export function AddWalletInitialScreen() {
   const { t } = useTexts();
   const { navigate } = useNavigation();
   const { user, logout } = useUser();
+  const { isBound } = useKeys();
   const importWallet = () => navigate(ROUTES.IMPORT_WALLET);
+  if (isBound) return <OwnWallet />;
   return (
     <Page>
       <NavigationBar filled={false} backIcon onBack={logout} />
