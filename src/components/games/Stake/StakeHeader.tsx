@@ -39,7 +39,7 @@ export function StakeHeader({ picture, timeText, title, text }: Props) {
           />
         }
         title={title}
-        text={text}
+        text={isKeyboardVisible ? undefined : text}
       />
     </View>
   );
