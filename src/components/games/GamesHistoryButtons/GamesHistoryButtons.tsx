@@ -13,8 +13,6 @@ type Props = {
   isOneTheme?: boolean;
   /** For a coloured page. */
   white?: boolean;
-  /** Keeps clear of the lower edge of the screen. */
-  safe?: boolean;
   loading?: boolean;
 };
 
@@ -27,13 +25,12 @@ export function GamesHistoryButtons({
   secondButtonTitle,
   isOneTheme = false,
   white = false,
-  safe = true,
   loading = false,
 }: Props) {
   const { t } = useTexts();
   return (
     <ButtonsBottom
-      safe={safe}
+      safe
       title={firstButtonTitle || t('general.BUTTONS.exploreMoreGames')}
       buttonType={firstButtonType}
       isOneColor={isOneTheme}
