@@ -127,7 +127,6 @@ test('a screen whose code comes late, or not at all, leaves the player where the
   await expect(page.getByText('Network request failed').filter({ visible: true })).toBeVisible();
   await expect(page).toHaveURL('/Home');
 
-  await page.unroute(code);
   let send = () => {};
   const isDue = new Promise<void>(resolve => (send = resolve));
   await page.route(code, async route => {
