@@ -2,7 +2,7 @@ import type { Page, Request } from '@playwright/test';
 import { asPlayer } from '../sandbox/server/ask';
 import { GET_MARKETPLACE_NFT_DETAILS, GET_MARKETPLACE_PROFILE } from '../src/api/documents/market';
 import { testLoading } from './storm';
-import { expect, isSent, isTransaction, test } from './support';
+import { expect, isSent, isTransaction, passDoubleTap, test } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const offers = (page: Page) => page.getByRole('main').getByRole('button', { name: /ZLV$/ });
@@ -138,6 +138,23 @@ test('a pet goes from its seller to who buys it, for what both have read', async
   await expect(page.getByRole('button', { name: 'Zorro' })).toBeVisible();
 });
 
+/** A double tap on a busy phone, which learns of the second when the next dialog stands, with a button beneath. */
+async function tapTwice(page: Page, name: string, beneath: string) {
+  const devtools = await page.context().newCDPSession(page);
+  const tap = async (button: string, timestamp: number) => {
+    const target = page.getByRole('button', { name: button, exact: true });
+    await target.click({ trial: true });
+    const { x, y, width, height } = (await target.boundingBox())!;
+    const at = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1, timestamp } as const;
+    await devtools.send('Input.dispatchMouseEvent', { ...at, type: 'mousePressed' });
+    await devtools.send('Input.dispatchMouseEvent', { ...at, type: 'mouseReleased' });
+  };
+  const now = Date.now() / 1000;
+  await tap(name, now);
+  await tap(beneath, now + 0.15);
+  await passDoubleTap(page);
+}
+
 test('nothing is sent for a pet that was withdrawn while its checkout was open', async ({ open, control }) => {
   test.slow();
   await control.setDelays({ blocks: 0 });
@@ -154,7 +171,7 @@ test('nothing is sent for a pet that was withdrawn while its checkout was open',
 
   await shop.getByRole('tab', { name: 'My Profile' }).click();
   await press(shop, 'Delist the NFT: Zorro');
-  await press(shop, 'Delist');
+  await tapTwice(shop, 'Delist', 'Confirm');
   await press(shop, 'Confirm');
   await expect(heading(shop, /successfully delisted/)).toBeVisible({ timeout: 40_000 });
 

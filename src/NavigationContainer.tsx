@@ -60,13 +60,13 @@ export function NavigationContainer() {
             <ErrorBoundary>
               <TapGuard>
                 <RootNavigator />
+                <PaymentNotice />
+                <PayoutNotice />
+                <ReturnFromInstagram />
+                <HandedSession />
+                <AppStateHandler />
+                <ShareYourFeedback isFeedbackDisabled={isFeedbackDisabled} />
               </TapGuard>
-              <PaymentNotice />
-              <PayoutNotice />
-              <ReturnFromInstagram />
-              <HandedSession />
-              <AppStateHandler />
-              <ShareYourFeedback isFeedbackDisabled={isFeedbackDisabled} />
             </ErrorBoundary>
           </NotificationProvider>
           <ToastNotification />

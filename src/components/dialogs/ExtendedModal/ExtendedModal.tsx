@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -10,6 +10,7 @@ import { useCountedAsDialog } from '@/providers/ModalProvider/ModalProvider';
 import { themePalettes } from '@/theme/palettes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { isIOS, isWeb } from '@/utils/env';
+import { covered } from '@/utils/touches';
 import { type MotionName, motionOf } from './motions';
 import { useIsLeft } from './useIsLeft';
 
@@ -48,6 +49,9 @@ export function ExtendedModal({ ignoreGlobalModal = false, ...dialog }: Props) {
   const isLeft = useIsLeft(dialog.isVisible);
   const isVisible = dialog.isVisible && !isLeft;
   useCountedAsDialog(isVisible && !ignoreGlobalModal);
+  useLayoutEffect(() => {
+    if (isVisible) covered.next();
+  }, [isVisible]);
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { touched } from '@/utils/touches';
 import { useSecondTap } from './useSecondTap';
 
-/** The screen below one that closes is there at once. It would take the second tap of a double one for its own. */
+/** The screen below one that closes, or a new dialog, would take the second tap of a double one for its own. */
 export function TapGuard({ children }: { children: ReactNode }) {
   const isSecondTap = useSecondTap();
   return (
