@@ -173,9 +173,9 @@ test('each role has its own menu, also when it was given a moment ago', async ({
   await expect(entry('Verify users')).toHaveCount(0);
 
   const visitAs = async (role: 'MODERATOR' | 'ADMIN') => {
-    await control.setPlayer({ email, role });
     await entry('Language').click();
     await expect(page.getByRole('radio', { name: 'English' })).toBeVisible();
+    await control.setPlayer({ email, role }); // not before: the entry would move away from the press
     await page.getByRole('button', { name: 'Back' }).click();
   };
   await visitAs('MODERATOR');
