@@ -330,6 +330,7 @@ testRetries({
       await name.fill(''); // only an edit takes the message away
       await name.fill('ann');
       await press(page, /^Connect$/);
+      await passDoubleTap(page);
     },
     button: 'It’s Me, Add Account',
     says: 'Something went wrong, please try again',

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { type Control } from '../sandbox/server/control';
 import { testRetries } from './storm';
-import { expect, press, test } from './support';
+import { addAccount, expect, press, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -28,19 +28,16 @@ test('a linked account is shared on at once, also when the answer to the link wa
   await expect(page.getByLabel('Username')).toHaveValue('ann.b');
 
   await control.fail({ operation: 'LinkTiktokUsername', code: 'TIKTOK_USERNAME_NOT_FOUND', times: 1 });
-  await button(page, 'Connect').click();
-  await button(page, 'It’s Me, Add Account').click();
+  await addAccount(page);
   await expect(page.getByText("This account doesn't exist. Please enter valid TikTok username")).toBeVisible();
   await expect(button(page, 'Connect')).toBeDisabled();
 
   await page.getByLabel('Username').fill('ann.c');
   await control.fail({ operation: 'LinkTiktokUsername', status: 500, times: 1 });
-  await button(page, 'Connect').click();
-  await button(page, 'It’s Me, Add Account').click();
+  await addAccount(page);
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await control.fail({ operation: 'LinkTiktokUsername', answer: 'lose', times: 1 });
-  await button(page, 'Connect').click();
-  await button(page, 'It’s Me, Add Account').click();
+  await addAccount(page);
   await expect
     .poll(async () => (await control.requests({ operation: 'CreateSocialTask' })).map(request => request.variables))
     .toEqual([{ socialPlatform: 'instagram' }, { socialPlatform: 'tiktok' }]);
@@ -61,8 +58,7 @@ test('an account is unlinked, also when the answer was lost, and is no longer ch
 
   await button(page, 'Connect TikTok').click();
   await page.getByLabel('Username').fill('ann');
-  await button(page, 'Connect').click();
-  await button(page, 'It’s Me, Add Account').click();
+  await addAccount(page);
   await expect(page.getByRole('radio', { name: '@ann' })).toHaveCount(2);
   await expect(button(page, 'Select')).toBeDisabled();
 });

@@ -85,6 +85,13 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 /** The game takes a press that soon after another for the second of a double one. */
 export const passDoubleTap = (page: Page) => page.waitForTimeout(300);
 
+/** Says yes to the account whose name was typed. */
+export async function addAccount(page: Page) {
+  await press(page, 'Connect');
+  await passDoubleTap(page);
+  await press(page, 'It’s Me, Add Account');
+}
+
 /** The browser's own button. `page.goBack()` would wait for another page, which a dialog keeps away. */
 export async function goBack(page: Page) {
   const door = await page.context().newCDPSession(page);

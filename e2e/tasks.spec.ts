@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testLoading } from './storm';
-import { expect, press, test } from './support';
+import { addAccount, expect, press, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -38,8 +38,7 @@ test('who has linked no account does so on the way to the first share', async ({
   await button(page, 'Add Social Account').click();
   await button(page, 'Connect TikTok').click();
   await page.getByLabel('Username').fill('ann.b');
-  await button(page, 'Connect').click();
-  await button(page, 'It’s Me, Add Account').click();
+  await addAccount(page);
   await expect(button(page, 'Start Sharing')).toBeVisible();
   await page.goBack();
   await expect(button(page, 'Open Social Task')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testLoading } from '../storm';
-import { expect, press, test, topUp } from '../support';
+import { expect, passDoubleTap, press, test, topUp } from '../support';
 
 const email = 'ann@example.com';
 const wheel = { player: { email }, route: 'QuantumSpinMain' } as const;
@@ -37,6 +37,7 @@ test('the wheel stops on the prize that the server has drawn, and nothing tells 
   await expect(balance(page)).toHaveText(/1\.09K$/);
   await details.click();
   await expect(heading(page, '100 VZLV Won!')).toBeVisible();
+  await passDoubleTap(page);
   await press(page, 'Back to Disk');
   const [won, middle] = [
     await page.getByRole('main').getByText('100', { exact: true }).boundingBox(),
