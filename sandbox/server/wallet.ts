@@ -3,7 +3,7 @@ import { readTransfers } from '../chain/transfers';
 import { balanceOf, type Entry, ledgerOf } from './ledger';
 import { portrait } from './others';
 import { paged, recordsOf } from './records';
-import { type Context, signedIn, type State, walletOf } from './state';
+import { type Context, signedIn, walletOf } from './state';
 import type { Api, Resolvers } from './types';
 
 const { BNB, BUSD, ZLV, ZLVP } = prices;
@@ -20,7 +20,8 @@ function stepsOf({ id, type, amount, unlocked, createdAt }: Entry) {
   }));
 }
 
-const explorerOf = recordsOf((state: State) => readTransfers(state.chain));
+/** One for all servers that share a chain, whose blocks take long to read. */
+const explorerOf = recordsOf(readTransfers);
 
 export const wallet = {
   userBalance: (_, context) => balanceOf(signedIn(context), 'rewards'),
@@ -62,7 +63,7 @@ export const wallet = {
     const { state } = context;
     const { blockExplorerURL, mintConfirmationsCount } = state.config;
     const { page, offset } = bscscanPaginationInput ?? {};
-    const transfers = await explorerOf(state)(walletOf(signedIn(context)), contractAddress, {
+    const transfers = await explorerOf(state.chain)(walletOf(signedIn(context)), contractAddress, {
       page: page ?? 1,
       limit: offset ?? 10,
       confirmations: mintConfirmationsCount,
