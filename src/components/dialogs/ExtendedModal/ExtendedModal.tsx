@@ -42,16 +42,18 @@ type DialogProps = {
 type Props = DialogProps & {
   /** Keeps the dialog from telling the app that one shows. */
   ignoreGlobalModal?: boolean;
+  /** Has nothing to press when it opens. */
+  isBusy?: boolean;
 };
 
 /** Everything that stands over a screen: dialogs, sheets, busy dialogs. The caller alone opens and closes it. */
-export function ExtendedModal({ ignoreGlobalModal = false, ...dialog }: Props) {
+export function ExtendedModal({ ignoreGlobalModal = false, isBusy = false, ...dialog }: Props) {
   const isLeft = useIsLeft(dialog.isVisible);
   const isVisible = dialog.isVisible && !isLeft;
   useCountedAsDialog(isVisible && !ignoreGlobalModal);
   useLayoutEffect(() => {
-    if (isVisible) covered.next();
-  }, [isVisible]);
+    if (isVisible && !isBusy) covered.next();
+  }, [isVisible, isBusy]);
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);
 

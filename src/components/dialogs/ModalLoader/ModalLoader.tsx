@@ -58,6 +58,7 @@ function BusyDialog({ isVisible, text, timeout = 25_000, setIsVisible }: Props) 
   return (
     <ExtendedModal
       isVisible={isVisible && (!isCancelled || hasPaid)}
+      isBusy
       label={text ?? t('general.loading')}
       backdropColor="transparent"
       animationIn={isDesktop ? 'fadeIn' : 'bounceInLeft'}
