@@ -154,7 +154,7 @@ test('a new player sets a passcode, and is let in only by it', async ({ open }) 
 
   await page.reload();
   await expect(page.getByRole('button', { name: 'Create Your First Pet' })).toBeVisible();
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1234');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/\b1234\b/);
 });
 
 test('the language chosen at sign-in outlives the page', async ({ open }) => {

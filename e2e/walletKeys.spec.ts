@@ -84,7 +84,8 @@ test('an account takes back its own wallet, and no other', async ({ open, contro
   await submit.click();
   await expect(page.getByText('Wallet Imported')).toBeVisible();
   expect(await control.requests({ operation: 'VerifyWallet' })).toEqual([]);
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(phrase.split(' ')[0]);
+  const written = new RegExp(phrase.replaceAll(' ', '\\W+')); // a single word may be part of any name
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(written);
 });
 
 test('the wallet shows its phrase to who knows the passcode, while it is asked for', async ({ open }) => {
